@@ -1,0 +1,16 @@
+import { symbols } from "./symbol";
+import { weatherIcons } from "./weather";
+
+export { mapMarkers as MapMarkerIcons } from "./map";
+export { productPhotos as ProductPhotos } from "./product_photo";
+
+/** Every picture that screens show, by key. A key ending in `Dark` is the dark-mode drawing of the key without it. */
+export const ImageAssets = { ...symbols } as const;
+
+export type PictureKey = keyof typeof ImageAssets;
+
+/** What the tables hold: a handle that an image element takes as its source. */
+export type PictureSource = (typeof ImageAssets)[PictureKey];
+
+/** Weather pictures by condition code, given as a number or as numeric text. Many codes have none. */
+export const WeatherIcons: Readonly<Partial<Record<number | string, PictureSource>>> = weatherIcons;
