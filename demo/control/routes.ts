@@ -1,0 +1,81 @@
+import { isObject, passes } from "../input";
+import { json } from "../reply";
+import { openRoute } from "../route";
+import type { Demo, ResetOptions } from "../server";
+import type { State } from ".";
+import { type AnswerRule, answerByRule, matchesPattern } from "./answers";
+import { anything, checked, isText, isWhole, oneOf, orNull } from "./checks";
+
+export type StateChange = Partial<State & { now: number }>;
+
+const STATE_FIELDS = {
+  now: isWhole(0),
+  token_lifetime_s: isWhole(0),
+  reaction_ms: orNull(isWhole(0)),
+  sockets: oneOf("open", "refuse_login", "refuse"),
+};
+const RESET_FIELDS = { seed: Number.isInteger, size: oneOf("normal", "large"), now: isWhole(0) };
+const RULE_FIELDS = {
+  path: isText,
+  method: oneOf("GET", "POST", "PUT", "PATCH", "DELETE"),
+  query: isObject,
+  status: isWhole(200, 599),
+  body: anything,
+  merge: anything,
+  delay_ms: isWhole(0),
+  times: orNull(isWhole(1)),
+};
+
+function stateOf(demo: Demo) {
+  const { seed, size } = demo.world.options;
+  return { now: demo.now(), seed, size, ...demo.control.state };
+}
+
+function empty(list: unknown[]) {
+  list.length = 0;
+  return {};
+}
+
+export const controlRoutes = [
+  openRoute("GET /__demo/state", ({ demo }) => stateOf(demo)),
+  openRoute("PATCH /__demo/state", ({ demo, body }) => {
+    const { now, ...state } = checked<StateChange>(body, STATE_FIELDS);
+    if (now !== undefined) demo.control.setClock(now);
+    Object.assign(demo.control.state, state);
+    return stateOf(demo);
+  }),
+  openRoute("POST /__demo/reset", ({ demo, body }) => {
+    demo.reset(checked<ResetOptions>(body, RESET_FIELDS));
+    return stateOf(demo);
+  }),
+
+  openRoute("GET /__demo/requests", ({ demo, query }) => ({
+    items: demo.control.log.filter(
+      ({ n, method, path }) =>
+        n > Number(query.get("after")) &&
+        passes(query, "method", method) &&
+        matchesPattern(query.get("path") ?? "/**", path),
+    ),
+  })),
+  openRoute("DELETE /__demo/requests", ({ demo }) => empty(demo.control.log)),
+
+  openRoute("POST /__demo/answers", ({ demo, body }) =>
+    demo.control.addRule(checked<AnswerRule>(body, RULE_FIELDS, "path")),
+  ),
+  openRoute("GET /__demo/answers", ({ demo }) => ({ items: demo.control.rules })),
+  openRoute("DELETE /__demo/answers", ({ demo }) => empty(demo.control.rules)),
+
+  openRoute("DELETE /__demo/tokens", ({ demo, query }) => {
+    demo.tokens.endAll(query.get("user_id"), query.get("refresh") === "1");
+    return {};
+  }),
+
+  openRoute("POST /__demo/outbox/:kind", ({ demo, params, query, body }) => {
+    demo.control.post(params.kind, body);
+    return answerByRule(demo.control.takeRule("POST", `/__demo/outbox/${params.kind}`, query), () =>
+      json({ code: 200 }),
+    );
+  }),
+  openRoute("GET /__demo/outbox", ({ demo }) => ({ items: demo.control.outbox })),
+  openRoute("DELETE /__demo/outbox", ({ demo }) => empty(demo.control.outbox)),
+];

@@ -1,0 +1,29 @@
+import { readFile } from "node:fs/promises";
+import { extname, join, posix } from "node:path";
+import { html, Raw } from "../reply";
+
+const TYPES: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".json": "application/json",
+  ".webmanifest": "application/manifest+json",
+  ".wasm": "application/wasm",
+  ".png": "image/png",
+  ".jpg": "image/jpeg",
+  ".webp": "image/webp",
+  ".svg": "image/svg+xml",
+  ".ico": "image/x-icon",
+  ".ttf": "font/ttf",
+};
+
+/** A file of the exported browser build; a path without an extension gets the start page. */
+export async function appFile(folder: string | undefined, path: string): Promise<Raw> {
+  // Normalising below a leading slash drops every ".." that would leave the folder.
+  const wanted = posix.normalize(`/${decodeURIComponent(path).replaceAll("\\", "/")}`);
+  const name = extname(wanted) ? wanted : "index.html";
+  const content = folder && (await readFile(join(folder, name)).catch(() => undefined));
+  if (!content) return html("没有此文件", 404);
+  const caching = /[.-][0-9a-f]{32}\b/.test(name) ? "max-age=31536000, immutable" : "no-cache";
+  return new Raw(TYPES[extname(name)] ?? "application/octet-stream", content, 200, { "cache-control": caching });
+}

@@ -1,0 +1,41 @@
+import { refuse } from "../reply";
+import { seedFarms } from "./farms";
+import { Setting } from "./setting";
+import { seedUsers, type User } from "./users";
+
+/** Something that belongs to one user and that others may be authorised on: a farm or a device. */
+interface Owned {
+  owner_id: string | null;
+  authorised: string[];
+}
+
+/** Everything the service knows. Tables are seeded from top to bottom, so each may read those above it. */
+export class World extends Setting {
+  readonly users = seedUsers(this);
+  readonly farms = seedFarms(this);
+
+  user(id: string | null | undefined) {
+    return this.users.get(id ?? "") ?? refuse(404, "用户不存在");
+  }
+
+  farm(id: string | null | undefined) {
+    return this.farms.get(id ?? "") ?? refuse(404, "农场不存在");
+  }
+
+  /** The viewer's `owner`: 0 none or followed, 1 own, 2 authorised. */
+  relation({ user_id }: User, { owner_id, authorised }: Owned): 0 | 1 | 2 {
+    if (owner_id === user_id) return 1;
+    return authorised.includes(user_id) ? 2 : 0;
+  }
+
+  /** Whether a user owns a farm or is on its staff. */
+  mayManage(user: User, farmId: string | null | undefined) {
+    const farm = this.farms.get(farmId ?? "");
+    return farm !== undefined && this.relation(user, farm) !== 0;
+  }
+
+  /** The farms a user owns or is authorised on. */
+  farmsOf(user: User) {
+    return [...this.farms.values()].filter((farm) => this.relation(user, farm) !== 0);
+  }
+}

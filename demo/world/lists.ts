@@ -1,0 +1,12 @@
+/** The whole numbers from `first` to `last`, both included. */
+export const range = (first: number, last: number) =>
+  Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
+
+/** The items one after the other, starting again after the last. */
+export const inTurn = <Item>(items: readonly Item[], index: number) =>
+  items[((index % items.length) + items.length) % items.length] as Item;
+
+/** A table of records by their id, in the order given. */
+export const tableOf = <Row>(rows: Row[], idOf: (row: Row) => string) => new Map(rows.map((row) => [idOf(row), row]));
+
+export const round = (value: number, digits = 0) => Math.round(value * 10 ** digits) / 10 ** digits;

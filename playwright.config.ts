@@ -1,0 +1,25 @@
+import { defineConfig } from "@playwright/test";
+import { findBrowser } from "./scripts/browser.mjs";
+
+// The demo service runs inside the workers and must agree with the browser on when "today" begins.
+const timezoneId = "Asia/Shanghai";
+process.env.TZ = timezoneId;
+
+export default defineConfig({
+  testDir: "tests",
+  testMatch: "*.test.ts",
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  reporter: "line",
+  use: {
+    launchOptions: { executablePath: findBrowser() },
+    viewport: { width: 390, height: 844 },
+    locale: "zh-CN",
+    timezoneId,
+    contextOptions: { reducedMotion: "reduce" },
+    actionTimeout: 15_000,
+    screenshot: "only-on-failure",
+  },
+});

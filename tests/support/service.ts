@@ -1,0 +1,16 @@
+// Set-up of every *.service.test.ts: a demo service of its own, with a fresh world for each test.
+import { afterAll, afterEach, beforeEach, expect } from "vitest";
+import { startDemo } from "../../demo/server";
+import { controlOf, unservedRequests } from "./control";
+
+export const demo = await startDemo();
+export const control = controlOf(demo.origin);
+
+// The app's settings read this when the test file imports them, which happens after this file has run.
+process.env.EXPO_PUBLIC_SERVICE = demo.origin;
+
+beforeEach(() => demo.reset());
+afterEach(async () =>
+  expect(await unservedRequests(control), "requests that the demo service could not serve").toEqual([]),
+);
+afterAll(() => demo.stop());
