@@ -1,0 +1,73 @@
+// What any code may show above all screens. `Host` draws it.
+import { type SystemAlertButton, showNativeAlert } from "@/platform/nativeAlert";
+import { observable } from "./observable";
+
+export interface Toast {
+  kind: "failure" | "note" | "success";
+  text: string;
+}
+
+export interface SystemAlert {
+  title: string;
+  message?: string;
+  buttons: SystemAlertButton[];
+}
+
+export const shownToast = observable<Toast | undefined>(undefined);
+/** One text for each piece of work that covers the screen; the newest shows. */
+export const busyTexts = observable<string[]>([]);
+/** The alerts that the app draws itself, where the platform has none; the oldest shows. */
+export const drawnAlerts = observable<SystemAlert[]>([]);
+
+const toastOf = (kind: Toast["kind"]) => (text?: string | null) => {
+  if (text) shownToast.set({ kind, text: String(text) });
+};
+
+/** Tells of a failure. Like its two siblings, it ignores an empty text. */
+export const toast = toastOf("failure");
+/** Shows a neutral note. */
+export const message = toastOf("note");
+/** Tells of a success. */
+export const success = toastOf("success");
+
+/** Covers the screen with the busy indicator. Calls are counted: each needs its own `hideLoading`. */
+export function showLoading(text?: string): void {
+  busyTexts.set([...busyTexts.get(), text || "请稍作等待"]);
+}
+
+/** Ends one `showLoading`. */
+export function hideLoading(): void {
+  busyTexts.set(busyTexts.get().slice(1));
+}
+
+/** Shows the busy indicator until the work has ended, however it ends. */
+export async function withLoading<T>(work: Promise<T>, text?: string): Promise<T> {
+  showLoading(text);
+  try {
+    return await work;
+  } finally {
+    hideLoading();
+  }
+}
+
+/** The system's own alert: it stands above every overlay and is never cancelled by a tap beside it. */
+export function systemAlert(title: string, text?: string, buttons: SystemAlertButton[] = [{ text: "确定" }]): void {
+  if (!showNativeAlert(title, text, buttons))
+    drawnAlerts.set([...drawnAlerts.get(), { title, message: text, buttons }]);
+}
+
+/** Closes a drawn alert with one of its buttons; a second press finds it gone and does nothing. */
+export function answerAlert(alert: SystemAlert, button: SystemAlertButton): void {
+  if (!drawnAlerts.get().includes(alert)) return;
+  drawnAlerts.set(drawnAlerts.get().filter((other) => other !== alert));
+  button.onPress?.();
+}
+
+/** Offers the back key to a drawn alert (its cancel or only button), then to the busy indicator. True when taken. */
+export function hostBack(): boolean {
+  const [alert] = drawnAlerts.get();
+  if (!alert) return busyTexts.get().length > 0;
+  const way = alert.buttons.find((button) => button.style === "cancel" || alert.buttons.length === 1);
+  if (way) answerAlert(alert, way);
+  return true;
+}

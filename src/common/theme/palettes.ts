@@ -1,0 +1,68 @@
+import type { ThemeMode } from "@/store";
+
+const light = {
+  themeColor: "#2B9A4E",
+  backgroundMain: "#fCfCfC",
+  backgroundSub: "#ffffff",
+  backgroundLabel: "#f9f9f9",
+  nav: "#ffffff",
+  modal: "#ffffff",
+  card: "#ffffff",
+  textMain: "#000000",
+  textSub: "rgba(0, 0, 0, 0.54)",
+  textTip: "rgba(0, 0, 0, 0.38)",
+  textActive: "#2B9A4E",
+  borderColor: "#f3f3f3",
+  homeMessageBarBG: "#EFF9ED",
+  chartText: "rgba(0, 0, 0, 0.38)",
+  navIcon: "#000000",
+  popMenu: "#383938",
+  searchbar: "#f9f9f9",
+  inputBG: "#f9f9f9",
+
+  /** Text and symbols on the brand green, on photos and on dark panels. */
+  onColor: "#ffffff",
+  danger: "#D93A32",
+  warning: "#B96A00",
+  /** A quiet line or ground that shows on every surface of its mode. */
+  hairline: "rgba(0, 0, 0, 0.1)",
+  fill: "rgba(0, 0, 0, 0.05)",
+  /** The ground of what is chosen or highlighted. */
+  themeTint: "rgba(43, 154, 78, 0.1)",
+  /** Dims the screen behind sheets and dialogs. */
+  mask: "rgba(0, 0, 0, 0.45)",
+};
+
+export type Palette = typeof light;
+export type ColorName = keyof Palette;
+
+const dark: Palette = {
+  themeColor: light.themeColor,
+  backgroundMain: "#141D17",
+  backgroundSub: "#141D17",
+  backgroundLabel: "#141D17",
+  nav: "#272F2A",
+  modal: "#313833",
+  card: "#1E2620",
+  textMain: "rgba(255,255,255,0.87)",
+  textSub: "rgba(255,255,255, 0.6)",
+  textTip: "rgba(255,255,255, 0.38)",
+  textActive: "#69BB83",
+  borderColor: "#707070",
+  homeMessageBarBG: "#313833",
+  chartText: "rgba(255,255,255, 0.6)",
+  navIcon: "rgba(255,255,255,0.87)",
+  popMenu: "#313833",
+  searchbar: "#313833",
+  inputBG: "#1E2620",
+
+  onColor: light.onColor,
+  danger: "#FF7B72",
+  warning: "#F2B04E",
+  hairline: "rgba(255, 255, 255, 0.12)",
+  fill: "rgba(255, 255, 255, 0.08)",
+  themeTint: "rgba(105, 187, 131, 0.16)",
+  mask: "rgba(0, 0, 0, 0.6)",
+};
+
+export const palettes: Record<ThemeMode, Palette> = { light, dark };

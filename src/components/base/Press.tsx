@@ -1,0 +1,35 @@
+import type { Ref } from "react";
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from "react-native";
+import { usePressGuard } from "@/common/loading/usePressGuard";
+
+export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
+  /** What a screen reader says, in Chinese. */
+  label: string;
+  onPress?: (event: GestureResponderEvent) => unknown;
+  /** Further presses are ignored for this many milliseconds. */
+  guard?: number;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+/** Everything that can be pressed: it names itself, and dims under the finger. */
+export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, ...rest }: PressProps) {
+  const press = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={press}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { busyTexts } from "@/common/feedback";
+import { rem } from "@/common/layout";
+import { useObservable } from "@/common/observable";
+import { themed, useColors } from "@/common/theme";
+import { Text } from "../base/Text";
+
+/** Takes every touch while a write is under way. */
+export function BusyIndicator() {
+  const text = useObservable(busyTexts).at(-1);
+  const styles = useStyles();
+  const color = useColors();
+  if (!text) return null;
+
+  return (
+    <View style={styles.cover} role="progressbar" aria-label={text}>
+      <View style={styles.box}>
+        <ActivityIndicator size="large" color={color.onColor} aria-hidden />
+        <Text tone="onColor">{text}</Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", pointerEvents: "auto" },
+  box: {
+    minWidth: rem(120),
+    padding: rem(20),
+    gap: rem(12),
+    alignItems: "center",
+    borderRadius: rem(12),
+    backgroundColor: color.popMenu,
+  },
+}));

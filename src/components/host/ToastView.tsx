@@ -1,0 +1,73 @@
+import { useEffect } from "react";
+import { AccessibilityInfo, StyleSheet, View } from "react-native";
+import { shownToast } from "@/common/feedback";
+import { rem } from "@/common/layout";
+import { useObservable } from "@/common/observable";
+import { palettes, themed } from "@/common/theme";
+import { Text } from "../base/Text";
+
+// The toast is dark in both modes.
+const MARKS = {
+  failure: { sign: "!", color: palettes.dark.danger },
+  success: { sign: "✓", color: palettes.dark.textActive },
+  note: undefined,
+};
+
+/** Long texts stay longer, so that they can be read to the end. */
+const readingTime = (text: string) => Math.min(5000, 1800 + text.length * 80);
+
+export function ToastView() {
+  const toast = useObservable(shownToast);
+  const styles = useStyles();
+
+  useEffect(() => {
+    if (!toast) return;
+    AccessibilityInfo.announceForAccessibility(toast.text);
+    const timer = setTimeout(() => shownToast.set(undefined), readingTime(toast.text));
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  const mark = toast && MARKS[toast.kind];
+  return (
+    <View style={styles.place} role="status">
+      {toast && (
+        <View style={styles.toast}>
+          {mark && (
+            <View style={[styles.mark, { backgroundColor: mark.color }]} aria-hidden>
+              <Text size={12} tone="popMenu" bold>
+                {mark.sign}
+              </Text>
+            </View>
+          )}
+          <Text size={15} tone="onColor" numberOfLines={5} style={styles.text}>
+            {toast.text}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  // In the middle, where no keyboard covers it.
+  place: {
+    ...StyleSheet.absoluteFill,
+    padding: rem(32),
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  toast: {
+    maxWidth: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: rem(8),
+    paddingVertical: rem(12),
+    paddingHorizontal: rem(16),
+    borderRadius: rem(12),
+    backgroundColor: color.popMenu,
+    boxShadow: `0 4px 16px ${color.hairline}`,
+  },
+  mark: { width: rem(18), height: rem(18), borderRadius: rem(9), alignItems: "center", justifyContent: "center" },
+  text: { flexShrink: 1 },
+}));

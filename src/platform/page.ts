@@ -1,0 +1,2 @@
+// Phones need no preparation: the window is the frame, and a drag never presses what it ends on.
+export {};

@@ -1,0 +1,39 @@
+// Makes the browser's page behave like a phone's screen. The entry imports this before anything else.
+import { Dimensions } from "react-native";
+
+const WIDEST_PHONE = 500;
+const FRAME_WIDTH = 390;
+const DRAG_DISTANCE = 8;
+
+/** A wide window shows a phone-wide frame, and whoever asks for the window's size, libraries too, gets the frame's. */
+function framePage() {
+  const measure = Dimensions.get.bind(Dimensions);
+  const real = measure("window").width;
+  const width = real > WIDEST_PHONE ? FRAME_WIDTH : real;
+  Dimensions.get = (of) => ({ ...measure(of), width, height: measure("window").height });
+
+  const style = document.createElement("style");
+  style.textContent = `
+    body { background: #dfe4e0 }
+    @media (prefers-color-scheme: dark) { body { background: #090d0a } }
+    #root { width: ${width}px; margin: 0 auto; position: relative; overflow: clip; box-shadow: 0 0 40px #0002 }`;
+  document.head.append(style);
+}
+
+/** A mouse drag that ends on the element it began on also sends a click: swiping a row would press it. */
+function dropClicksAfterDrags() {
+  let start: MouseEvent | undefined;
+  const remember = (event: MouseEvent) => {
+    start = event;
+  };
+  const filter = (event: MouseEvent) => {
+    const distance = start ? Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) : 0;
+    if (event.detail > 0 && distance > DRAG_DISTANCE) event.stopPropagation();
+    start = undefined;
+  };
+  window.addEventListener("mousedown", remember, true);
+  window.addEventListener("click", filter, true);
+}
+
+framePage();
+dropClicksAfterDrags();

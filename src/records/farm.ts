@@ -1,0 +1,31 @@
+export interface FarmRecord {
+  id: string;
+  farm_name: string;
+  address?: string | null;
+  /** Longitude, WGS-84. */
+  gpsx?: number | string | null;
+  /** Latitude, WGS-84. */
+  gpsy?: number | string | null;
+  area?: number | null;
+  unit_name?: string | null;
+  /** One picture address, or a JSON text of a list of them. */
+  image_url?: string | null;
+  /** 1 own, 2 authorised. */
+  owner?: number;
+  /** 1 while the farm is public. */
+  share?: number;
+  audit_status?: number;
+  /** The temperature stands at 0, the condition code at 2. */
+  weather?: (string | number | null)[] | null;
+}
+
+export interface LandParcelRecord {
+  land_parcel_id: string;
+  land_parcel_name: string;
+  area?: number | null;
+  area_unit_name?: string | null;
+  color?: string | null;
+  open_status?: number;
+  /** A JSON text of [latitude, longitude] pairs in GCJ-02; the ring is not closed. */
+  coordinates?: string | null;
+}

@@ -1,0 +1,5 @@
+export type * from "./device";
+export type * from "./dictionaries";
+export type * from "./farm";
+export type * from "./result";
+export type * from "./user";

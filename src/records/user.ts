@@ -1,0 +1,22 @@
+/** The signed-in user. */
+export interface UserInfoRecord {
+  user_id: string;
+  /** Logs in to the socket; not the access token. */
+  token?: string;
+  phone?: string | null;
+  nick_name?: string | null;
+  head_picture?: string | null;
+  sex?: number | null;
+  authorities?: { authority: string }[];
+  is_first_login?: number;
+  is_subscribe_robot?: number;
+  receipt_notification_flag?: number;
+}
+
+/** Temporary credentials for the object storage. */
+export interface StsRecord {
+  security_token: string;
+  access_key_id: string;
+  access_key_secret: string;
+  expiration: string;
+}

@@ -1,0 +1,80 @@
+import { legacy_createStore } from "redux";
+import { afterEach, expect, test, vi } from "vitest";
+import { setDefaultFarm, setMessageFlag, setStorageCredentials, setUserInfo, signIn, signOut } from "./actions";
+import { createPersistor } from "./persist";
+import { reducer } from "./reducer";
+import { initialState } from "./state";
+
+const credentials = { security_token: "t", access_key_id: "i", access_key_secret: "SECRET", expiration: "2030" };
+
+function launch(stored?: unknown) {
+  const writes: string[] = [];
+  const storage = {
+    get: async () => (typeof stored === "string" ? stored : JSON.stringify(stored)) ?? null,
+    set: vi.fn(async (_key: string, text: string) => void writes.push(text)),
+  };
+  const store = legacy_createStore(reducer);
+  const persistor = createPersistor(store, storage);
+  return { store, persistor, storage, writes, restored: persistor.restore() };
+}
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  { version: 1, userInfo: {}, sort: -1 },
+  { version: 5, userInfo: { user_id: "1" }, sort: -1 },
+  { version: 6, userInfo: { user_id: "1" }, sort: 2 },
+])("a state of version $version runs only the later migrations", async ({ version, userInfo, sort }) => {
+  const state = {
+    userInfo: { user_id: "1" },
+    common: { hasSignedIn: true },
+    collectionFilter: { sort: { checked: 2 } },
+  };
+  const { store, restored } = launch({ version, state });
+  await restored;
+  expect(store.getState()).toMatchObject({ common: { hasSignedIn: true, initTabKey: "Discovery" } });
+  expect(store.getState().userInfo).toEqual(userInfo);
+  expect(store.getState().collectionFilter).toMatchObject({ sort: { checked: sort }, type: { title: "农场" } });
+});
+
+test.each(["{broken", { version: 6, state: { common: null, theme: 3 } }])("%j starts afresh", async (stored) => {
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const { store, restored } = launch(stored);
+  await restored;
+  expect(store.getState()).toEqual(initialState);
+});
+
+test("the changes of a minute make one write, without the storage credentials", async () => {
+  vi.useFakeTimers();
+  const { store, persistor, writes, restored } = launch();
+  await restored;
+  store.dispatch(setMessageFlag(true));
+  store.dispatch(setStorageCredentials(credentials));
+  await vi.advanceTimersByTimeAsync(59_999);
+  store.dispatch(setDefaultFarm({ id: "F1" }));
+  expect(writes).toEqual([]);
+
+  await vi.advanceTimersByTimeAsync(1);
+  await persistor.flush();
+  expect(writes).toHaveLength(1);
+  expect(writes[0]).toContain("F1");
+  expect(writes[0]).not.toContain("SECRET");
+});
+
+test("a flush during the restore keeps what was stored, and a failed write is repeated", async () => {
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const { persistor, storage, writes } = launch({ version: 6, state: { userInfo: { user_id: "7" } } });
+  storage.set.mockRejectedValueOnce(new Error("disk full"));
+  await persistor.flush();
+  await persistor.flush();
+  expect(writes.map((text) => JSON.parse(text).state.userInfo)).toEqual([{ user_id: "7" }]);
+});
+
+test("signing out leaves nothing of the user, but keeps the flags", () => {
+  const session = [setUserInfo({ user_id: "1" }), setDefaultFarm({ id: "F1" }), setStorageCredentials(credentials)];
+  const state = [...session, signIn(), setMessageFlag(true), signOut()].reduce(reducer, initialState);
+  expect(state).toEqual({ ...initialState, common: { ...initialState.common, hasNewMessage: true } });
+});

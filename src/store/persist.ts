@@ -1,0 +1,61 @@
+import type { Store } from "redux";
+import type { Action } from "./actions";
+import type { AppState } from "./state";
+import { deserialize, serialize } from "./storedState";
+
+const KEY = "root";
+const WRITE_INTERVAL = 60_000;
+
+interface Storage {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+}
+
+export interface Persistor {
+  /** Brings the stored state back, once; later calls wait for the same restore. */
+  restore(): Promise<void>;
+  /** Writes what has changed now, instead of at the end of the interval. */
+  flush(): Promise<void>;
+}
+
+export function createPersistor(store: Store<AppState, Action>, storage: Storage): Persistor {
+  let written: string | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let restoring: Promise<void> | undefined;
+  let writing = Promise.resolve();
+
+  async function read() {
+    try {
+      const text = await storage.get(KEY);
+      if (text) store.dispatch({ type: "RESTORE", payload: deserialize(text) });
+      written = text ?? undefined;
+    } catch (error) {
+      console.warn("The stored state could not be read; starting afresh.", error);
+    }
+    store.subscribe(() => {
+      timer ??= setTimeout(flush, WRITE_INTERVAL);
+    });
+  }
+
+  async function write() {
+    // A write before the restore has ended would put the initial state over the stored one.
+    await restoring;
+    const text = serialize(store.getState());
+    if (text === written) return;
+    try {
+      await storage.set(KEY, text);
+      written = text;
+    } catch (error) {
+      console.warn("The state could not be stored; the next write tries again.", error);
+    }
+  }
+
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    writing = writing.then(write);
+    return writing;
+  }
+
+  return { restore: () => (restoring ??= read()), flush };
+}
