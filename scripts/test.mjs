@@ -1,0 +1,61 @@
+// npm test: installs what is missing, the browser included, and runs every check.
+import { existsSync, readFileSync, rmSync } from "node:fs";
+import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
+
+const UNIT_REPORT = "test-results/unit.json";
+const BROWSER_REPORT = "test-results/browser.json";
+
+const BROWSER_INSTALLERS = [
+  "apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk", // Debian, as root
+  "npx playwright install chromium",
+];
+
+async function installBrowser() {
+  const { findBrowser } = await import("./browser.mjs"); // needs the installed packages
+  if (findBrowser() || BROWSER_INSTALLERS.some((installer) => run(installer) && findBrowser())) return true;
+  console.error("No Chromium found: install one, or name it in the variable CHROMIUM.");
+  return false;
+}
+
+const total = { passed: 0, failed: 0 };
+const failedChecks = [];
+
+/** Runs one check. It counts as one test, unless it leaves a report that counts its own. */
+async function check(name, step, report) {
+  console.log(`\n▶ ${name}`);
+  const succeeded = await step();
+  const counted = report && existsSync(report.file) && report.count(JSON.parse(readFileSync(report.file, "utf8")));
+  const { passed, failed } = counted || { passed: succeeded ? 1 : 0, failed: 0 };
+  total.passed += passed;
+  total.failed += succeeded ? failed : Math.max(1, failed);
+  if (!succeeded) failedChecks.push(name);
+}
+
+install();
+rmSync("test-results", { recursive: true, force: true });
+
+await check("lint", () => run("npx biome check --error-on-warnings ."));
+await check("types of the app", () => run("npx tsc --noEmit"));
+await check("types of the demo service", () => run("npx tsc --noEmit -p demo"));
+await check(
+  "unit tests",
+  () => run(`npx vitest run --reporter=default --reporter=json --outputFile=${UNIT_REPORT}`, demoSettings),
+  { file: UNIT_REPORT, count: (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }) },
+);
+await check(
+  "browser tests",
+  async () =>
+    (await installBrowser()) &&
+    buildDemoApp() &&
+    run("npx playwright test --reporter=list,json --output=test-results/browser", {
+      PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT,
+    }),
+  { file: BROWSER_REPORT, count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }) },
+);
+await check("bundles for Android and iOS", () =>
+  run("npx expo export -p android -p ios --output-dir dist-phones", demoSettings),
+);
+
+if (failedChecks.length > 0) console.log(`\nFailed: ${failedChecks.join(", ")}`);
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(failedChecks.length > 0 ? 1 : 0);
