@@ -1,8 +1,15 @@
 // AppCommon: the one door through which screens reach the common services.
+
+export * as Constants from "./constants";
 export { type AppEvents, emit, listen, useAppEvent } from "./events";
 export { hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
+export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./layout";
 export { usePressGuard } from "./loading/usePressGuard";
 export { type Observable, observable, useObservable } from "./observable";
+export { PhoneInfo } from "./PhoneInfo";
+export * from "./request";
 export * from "./theme";
 export { useLatest } from "./useLatest";
+export * as Utils from "./utils";
+export { Validations } from "./Validations";

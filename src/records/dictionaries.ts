@@ -1,6 +1,7 @@
 export interface DataTypeRecord {
   type: number;
   name: string;
+  english_name?: string;
   unit?: string;
   min_range?: number;
   max_range?: number;

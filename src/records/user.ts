@@ -20,3 +20,14 @@ export interface StsRecord {
   access_key_secret: string;
   expiration: string;
 }
+
+/** The token endpoint's answer. */
+export interface OauthTokenRecord {
+  access_token: string;
+  refresh_token?: string;
+  /** In seconds. */
+  expires_in?: number;
+  user_info?: UserInfoRecord;
+  /** Comes with a first sign-in through WeChat. */
+  wxOpenId?: string;
+}

@@ -1,0 +1,31 @@
+import type { PictureKey } from "@/assets";
+
+// The `status` of a farm task.
+export const TASK_STATUS_DELAY = 1;
+export const TASK_STATUS_FINISH = 2;
+export const TASK_STATUS_CANCEL = 5;
+export const TASK_STATUS_PENDING = 6;
+
+export const TASK_STATUS_ICON: Record<number, PictureKey> = {
+  [TASK_STATUS_DELAY]: "StatusPending",
+  [TASK_STATUS_FINISH]: "StatusFinish",
+  [TASK_STATUS_CANCEL]: "StatusCancel",
+  [TASK_STATUS_PENDING]: "StatusPending",
+};
+
+/** A delayed task has no colour. */
+export const TASK_STATUS_COLOR: Record<number, string> = {
+  [TASK_STATUS_FINISH]: "#00A6ED",
+  [TASK_STATUS_CANCEL]: "#F6511D",
+  [TASK_STATUS_PENDING]: "#92C41D",
+};
+
+/** What a production plan spends money on. */
+export const PROD_COST_TYPE = { INPUTS: 1, MACHINE: 2, WORKER_SALARY: 3, LAND_RENT: 4 } as const;
+
+export const PROD_COST_TYPE_TXT: Record<number, string> = {
+  [PROD_COST_TYPE.INPUTS]: "投入品",
+  [PROD_COST_TYPE.MACHINE]: "农机",
+  [PROD_COST_TYPE.WORKER_SALARY]: "人工",
+  [PROD_COST_TYPE.LAND_RENT]: "土地租金",
+};

@@ -1,0 +1,56 @@
+import type { ResultRecord } from "@/records";
+import { persistor, setUserInfo, store } from "@/store";
+import { type AuthInfo, AuthManager, heldTokens } from "./AuthManager";
+import { fetchWithTimeout, type RequestOptions } from "./send";
+import { endSession, requestTokens, storeTokens } from "./session";
+
+const UNAUTHORIZED = { code: 401 };
+const REFRESH_MARGIN_SECONDS = 60;
+
+/** Null when new tokens are there, otherwise what everybody who waited for them is told. */
+type RefreshFailure = ResultRecord<never> | null;
+
+/** The latest refresh and the number of the tokens that it replaces. Whoever awaits it stands in its queue. */
+let refresh: { serial: number; outcome: Promise<RefreshFailure> } | undefined;
+
+/** Sends a request as the signed-in user: refreshes tokens that are about to end, and signs out on a 401. */
+export async function fetchAuthorized<Data = unknown>(options: RequestOptions): Promise<ResultRecord<Data>> {
+  await AuthManager.getAuthInfo();
+  const { tokens, serial } = heldTokens();
+  if (!tokens.refresh_token) {
+    await endSession();
+    return UNAUTHORIZED;
+  }
+
+  if (endsSoon(tokens)) {
+    if (refresh?.serial !== serial) refresh = { serial, outcome: refreshTokens(tokens.refresh_token, serial) };
+    const failure = await refresh.outcome;
+    if (failure) return failure;
+  }
+
+  const sentWith = heldTokens().serial;
+  const result = await fetchWithTimeout<Data>(options);
+  // A late 401 speaks of tokens that are gone, not of the session that has begun since.
+  if (result.code === 401 && heldTokens().serial === sentWith) await endSession();
+  return result;
+}
+
+function endsSoon({ expires_in = 0, auth_time = 0 }: AuthInfo): boolean {
+  return expires_in - Math.floor((Date.now() - auth_time) / 1000) <= REFRESH_MARGIN_SECONDS;
+}
+
+async function refreshTokens(refresh_token: string, serial: number): Promise<RefreshFailure> {
+  const { code, msg, data } = await requestTokens({ grant_type: "refresh_token", refresh_token });
+  // The session ended meanwhile: the answer must not revive it, and its requests must not go out as somebody else.
+  if (heldTokens().serial !== serial) return UNAUTHORIZED;
+
+  if (code !== 200 || !data) {
+    await endSession();
+    return { code, msg };
+  }
+  // Nothing is awaited from here on, so that neither a sign-out nor a newer request gets ahead of the queue.
+  void storeTokens({ ...data, refresh_token: data.refresh_token ?? refresh_token });
+  if (data.user_info) store.dispatch(setUserInfo(data.user_info));
+  void persistor.flush();
+  return null;
+}

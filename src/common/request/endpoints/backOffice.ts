@@ -1,0 +1,14 @@
+/** The few requests that go to the back-office base. */
+export const backOfficePaths = {
+  searchForUser: "/user/back/user/filter/",
+  createRelationshipOfUserAndDevice: "/device/relationship/user",
+  alterRelationshipOfUserAndDevice: "/device/relationship/user/change",
+};
+
+/** Web pages on the back-office host that are shared, never requested. */
+export const sharePages = {
+  share720URL: "/traceV3/#/share720",
+  shareFarmURL: "/farmShare/#/shareFarm",
+  shareNormalDevice: "/traceV3/#/shareHome",
+  shareVideoURL: "/farmShare/#/shareVideo",
+};

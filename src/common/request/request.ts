@@ -1,0 +1,37 @@
+import type { ResultRecord } from "@/records";
+import { address, type Query, type Segment } from "./address";
+import { fetchAuthorized } from "./authorized";
+import { OTHER_FAILURE } from "./result";
+import type { Endpoint } from "./Services";
+import { fetchWithTimeout, type Method } from "./send";
+
+export interface RequestParts {
+  /** Ids that follow the endpoint's path, one segment each. */
+  path?: readonly Segment[];
+  query?: Query;
+  body?: unknown;
+  /** In milliseconds; 20 000 when absent. */
+  timeout?: number;
+}
+
+function requestThrough(send: typeof fetchWithTimeout) {
+  return async <Data = unknown>(
+    type: Method,
+    endpoint: Endpoint,
+    { path, query, body, timeout }: RequestParts = {},
+  ): Promise<ResultRecord<Data>> => {
+    let url: string;
+    try {
+      url = address(endpoint, path, query);
+    } catch {
+      return { code: OTHER_FAILURE, msg: "请求参数有误" };
+    }
+    return send<Data>({ type, url, body, timeout });
+  };
+}
+
+/** Asks an endpoint as the signed-in user. It never throws: code 200 is success, otherwise show `msg`. */
+export const request = requestThrough(fetchAuthorized);
+
+/** Like `request`, for screens before the sign-in: it needs no tokens and never signs anybody out. */
+export const requestSignedOut = requestThrough(fetchWithTimeout);

@@ -1,0 +1,28 @@
+import { isOffline } from "@/platform/network";
+import type { ResultRecord } from "@/records";
+
+export const TIMED_OUT = { code: -1, msg: "请求超时" };
+const NO_NETWORK = { code: -2, msg: "未检测到网络" };
+const NO_ANSWER = { code: -3, msg: "服务未相应" };
+export const OTHER_FAILURE = -4;
+
+/** How React Native, Expo and Node, Chromium, Safari and Firefox each say that the connection failed. */
+const CONNECTION_FAILED = /Network request failed|fetch failed|Failed to fetch|Load failed|NetworkError/i;
+
+type Envelope<Data> = { code: number; msg?: string; error?: string; data?: Data };
+
+/** What an answer means, from its HTTP status and its body read as JSON. */
+export function resultOfAnswer<Data>(status: number, body: unknown): ResultRecord<Data> {
+  const { code, msg, error, data } = (body ?? {}) as Envelope<Data>;
+  if (status !== 200) return { code: status, msg: msg || error || `错误码: ${status}` };
+  if (body === null) return { code: OTHER_FAILURE, msg: "服务器返回了空内容" };
+  if (code === undefined) return { code: 200, data: body as Data };
+  return { code: code === 0 ? 200 : code, msg: msg || error, data };
+}
+
+/** What it means that sending or reading threw. */
+export async function resultOfFailure(failure: unknown): Promise<ResultRecord<never>> {
+  const text = String(failure);
+  if (!CONNECTION_FAILED.test(text)) return { code: OTHER_FAILURE, msg: text };
+  return (await isOffline()) ? NO_NETWORK : NO_ANSWER;
+}

@@ -1,0 +1,34 @@
+import type { DataTypeRecord, DeviceTypeRecord } from "@/records";
+import { persistor, setCollectDataType, setDeviceTypeMap, store } from "@/store";
+import { request } from "../request/request";
+import type { Endpoint } from "../request/Services";
+
+const UNKNOWN_DATA_TYPE: DataTypeRecord = { type: 1, name: "", english_name: "", unit: "" };
+
+/** The server's name of a device type. */
+export function getDeviceTypeName(deviceType: number): string {
+  return store.getState().deviceTypeMap[deviceType]?.device_name || "设备";
+}
+
+/** The server's entry of a data type; name and unit are empty for one that it does not know. */
+export function getDataTypeInfo(dataType: number | string): DataTypeRecord {
+  return store.getState().collectDataType[dataType] ?? UNKNOWN_DATA_TYPE;
+}
+
+async function fetchDictionary<Entry>(endpoint: Endpoint, key: keyof Entry): Promise<Record<string, Entry> | null> {
+  const { code, data } = await request<Entry[]>("GET", endpoint);
+  if (code !== 200 || !Array.isArray(data)) return null;
+  return Object.fromEntries(data.filter(Boolean).map((entry) => [entry[key], entry]));
+}
+
+/** The server's data types by their number; null when they cannot be had. */
+export const fetchDataTypes = () => fetchDictionary<DataTypeRecord>("getDataType", "type");
+
+/** Refreshes both dictionaries, silently: one that cannot be had stays as it was. */
+export async function syncBaseDataFromServer(): Promise<void> {
+  const dataTypes = await fetchDataTypes();
+  if (dataTypes) store.dispatch(setCollectDataType(dataTypes));
+  const deviceTypes = await fetchDictionary<DeviceTypeRecord>("getDeviceType", "device_type");
+  if (deviceTypes) store.dispatch(setDeviceTypeMap(deviceTypes));
+  await persistor.flush();
+}

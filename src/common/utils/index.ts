@@ -1,0 +1,12 @@
+export { fontRem, OS, pixel, safePaddingBottom, safePaddingTop } from "../layout";
+export { changeAppTheme } from "../theme/Theme";
+export * from "./addresses";
+export * from "./bakePhase";
+export * from "./calls";
+export * from "./dates";
+export * from "./deviceLooks";
+export * from "./dictionaries";
+export * from "./readings";
+export * from "./rights";
+export * from "./values";
+export * from "./version";

@@ -1,0 +1,23 @@
+/** True for "", null, undefined and for an object or list with nothing in it; false for 0 and false. */
+export function isEmpty(value: unknown): boolean {
+  if (value === "" || value === null || value === undefined) return true;
+  return typeof value === "object" && ["{}", "[]"].includes(JSON.stringify(value));
+}
+
+/** Rounds a number to so many decimals, halves upwards; anything else comes back as it is. */
+export function fixNumber(value: number, decimals?: number): number;
+export function fixNumber<Value>(value: Value, decimals?: number): Value | number;
+export function fixNumber(value: unknown, decimals = 1): unknown {
+  if (typeof value !== "number") return value;
+  const scale = 10 ** decimals;
+  return Math.round(value * scale) / scale;
+}
+
+/** Reads a JSON text; undefined when it is none. What it holds is still the sender's word. */
+export function parseJson(text: string | null | undefined): unknown {
+  try {
+    return JSON.parse(text ?? "");
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,3 @@
+export async function isOffline(): Promise<boolean> {
+  return globalThis.navigator?.onLine === false;
+}
