@@ -24,6 +24,8 @@ const light = {
   onColor: "#ffffff",
   danger: "#D93A32",
   warning: "#B96A00",
+  /** The dot or disc that marks something new. */
+  badge: "#FF4433",
   /** A quiet line or ground that shows on every surface of its mode. */
   hairline: "rgba(0, 0, 0, 0.1)",
   fill: "rgba(0, 0, 0, 0.05)",
@@ -59,6 +61,7 @@ const dark: Palette = {
   onColor: light.onColor,
   danger: "#FF7B72",
   warning: "#F2B04E",
+  badge: light.badge,
   hairline: "rgba(255, 255, 255, 0.12)",
   fill: "rgba(255, 255, 255, 0.08)",
   themeTint: "rgba(105, 187, 131, 0.16)",

@@ -1,0 +1,80 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { themed, useColors } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+const TONES = { main: "onColor", quiet: "textActive", plain: "textMain", danger: "danger" } as const;
+
+export interface ButtonProps {
+  title: string;
+  onPress: () => unknown;
+  /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. */
+  kind?: keyof typeof TONES;
+  /** A pill for rows and cards. */
+  small?: boolean;
+  icon?: PictureKey;
+  disabled?: boolean;
+  /** Shows a spinner and takes no presses. */
+  busy?: boolean;
+  /** Further presses are ignored for this many milliseconds. */
+  guard?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar button as wide as its place. */
+export function Button({
+  title,
+  onPress,
+  kind = "main",
+  small,
+  icon,
+  disabled,
+  busy,
+  guard = 500,
+  style,
+}: ButtonProps) {
+  const styles = useStyles();
+  const colors = useColors();
+  const tone = disabled ? "textTip" : TONES[kind];
+  return (
+    <Press
+      label={title}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      guard={guard}
+      activeOpacity={0.7}
+      hitSlop={small ? rem(6) : 0}
+      onPress={() => onPress()}
+      style={[styles.button, styles[disabled ? "plain" : kind], small && styles.small, style]}
+    >
+      {busy ? (
+        <ActivityIndicator aria-hidden color={colors[tone]} />
+      ) : (
+        icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />
+      )}
+      <Text size={small ? 13 : 16} bold tone={tone} numberOfLines={1}>
+        {title}
+      </Text>
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  button: {
+    minHeight: rem(48),
+    paddingHorizontal: rem(20),
+    borderRadius: rem(12),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: rem(8),
+  },
+  small: { minHeight: rem(32), paddingHorizontal: rem(14), borderRadius: rem(16), gap: rem(4) },
+  main: { backgroundColor: color.themeColor },
+  quiet: { backgroundColor: color.themeTint },
+  plain: { backgroundColor: color.fill },
+  danger: { backgroundColor: color.fill },
+}));

@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from "react";
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { navHeight, pixel, rem, safePaddingTop } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Text } from "../base/Text";
+import { IconBackButton } from "./NavButton";
+import { NavTint } from "./navTint";
+
+export interface NavProps {
+  /** A text, or an element such as two switchable headings. */
+  title?: ReactNode;
+  /** Stands in place of the back arrow; `null` leaves the place empty, as on the root of a tab. */
+  left?: ReactNode;
+  /** One `NavButton` or several. */
+  right?: ReactNode;
+  /** Runs in place of going back. */
+  onBack?: () => unknown;
+  /** "plain" has no ground and no line; "over" floats in white over a picture, a map or the camera. */
+  look?: "bar" | "plain" | "over";
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The navigation bar, `navHeight` high: it starts at the top edge and keeps its row clear of the status bar. */
+export function Nav({ title, left, right, onBack, look = "bar", style }: NavProps) {
+  const styles = useStyles();
+  const [leftWidth, setLeftWidth] = useState(rem(44));
+  const [rightWidth, setRightWidth] = useState(0);
+  const tint = look === "over" ? "onColor" : undefined;
+  const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) => keep(event.nativeEvent.layout.width);
+
+  return (
+    <NavTint value={tint}>
+      <View style={[styles.nav, look !== "plain" && styles[look], style]}>
+        <View style={styles.row}>
+          <View style={styles.side} onLayout={measure(setLeftWidth)}>
+            {left === undefined ? <IconBackButton onPress={onBack} /> : left}
+          </View>
+          {/* The wider side sets both margins, so that the title stays in the middle of the screen. */}
+          <View style={[styles.title, { marginHorizontal: Math.max(leftWidth, rightWidth) }]}>
+            {typeof title === "string" && title ? (
+              <Text role="heading" size={17} bold tone={tint} numberOfLines={1} style={styles.heading}>
+                {title}
+              </Text>
+            ) : (
+              title || null
+            )}
+          </View>
+          <View style={styles.side} onLayout={measure(setRightWidth)}>
+            {right}
+          </View>
+        </View>
+      </View>
+    </NavTint>
+  );
+}
+
+const useStyles = themed((color) => ({
+  nav: { height: navHeight, paddingTop: safePaddingTop, paddingHorizontal: rem(5), justifyContent: "center" },
+  bar: { backgroundColor: color.nav, borderBottomWidth: pixel, borderBottomColor: color.hairline },
+  over: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: "box-none" },
+  row: { height: rem(44), flexDirection: "row", justifyContent: "space-between", pointerEvents: "box-none" },
+  side: { flexDirection: "row", alignItems: "center" },
+  heading: { flexShrink: 1 },
+  title: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "box-none",
+  },
+}));

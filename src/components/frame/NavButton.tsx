@@ -1,0 +1,52 @@
+import { useContext } from "react";
+import { StyleSheet } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { useNav } from "@/common/navigation/useNav";
+import type { ColorName } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { NavTint } from "./navTint";
+
+export interface NavButtonProps {
+  /** The button's text; with an `icon`, only what a screen reader says. */
+  label: string;
+  icon?: PictureKey;
+  tone?: ColorName;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+/** A text or an icon in the navigation bar; a double tap counts once. */
+export function NavButton({ label, icon, tone, disabled, onPress }: NavButtonProps) {
+  const barTint = useContext(NavTint);
+  const color = disabled ? "textTip" : (tone ?? barTint ?? (icon ? "navIcon" : "textActive"));
+  return (
+    <Press label={label} disabled={disabled} guard={400} onPress={() => onPress()} style={styles.button}>
+      {icon ? (
+        <Picture name={icon} size={22} tint={color} />
+      ) : (
+        <Text size={15} tone={color} numberOfLines={1}>
+          {label}
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+/** The back arrow; without `onPress` it closes the screen it stands on. */
+export function IconBackButton({ tone, onPress }: Partial<Pick<NavButtonProps, "tone" | "onPress">>) {
+  const { close } = useNav();
+  return <NavButton label="返回" icon="NavBackIcon" tone={tone} onPress={onPress ?? close} />;
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: rem(44),
+    height: rem(44),
+    paddingHorizontal: rem(11),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

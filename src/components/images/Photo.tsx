@@ -1,0 +1,59 @@
+import { Image, type ImageProps } from "expo-image";
+import { useState } from "react";
+import { PixelRatio } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { useColors } from "@/common/theme";
+import { resizeAliyunPicture, transformToSafeURL } from "@/common/utils/addresses";
+import { Picture, type PictureProps } from "../base/Picture";
+
+export interface PhotoProps extends Pick<PictureProps, "size" | "label" | "style" | "contentFit"> {
+  /** An address on the web, or a file that was just picked. */
+  uri: string | null | undefined;
+  /** Asks the storage for a copy this many points wide, in place of the full picture. */
+  resize?: number;
+  /** Shown when there is no address or the picture does not load. */
+  fallback?: PictureKey;
+  /** Corner radius in points. */
+  radius?: number;
+  onLoad?: ImageProps["onLoad"];
+}
+
+const LOCAL_FILE = /^(file|content|ph|blob|data):/i;
+
+function addressOf(uri: PhotoProps["uri"], resize?: number): string | null {
+  if (typeof uri !== "string") return null;
+  if (LOCAL_FILE.test(uri)) return uri;
+  // An address with a query is signed, or already asks for processing.
+  if (!resize || uri.includes("?")) return transformToSafeURL(uri);
+  return resizeAliyunPicture(uri, true, PixelRatio.getPixelSizeForLayoutSize(rem(resize)));
+}
+
+/** A picture from the web, fetched over a safe address; it fills its box. */
+export function Photo(props: PhotoProps) {
+  const { uri, resize, fallback = "DefaultImg", size, radius = 0, label, contentFit = "cover", onLoad } = props;
+  const colors = useColors();
+  const [broken, setBroken] = useState<string>();
+  const address = addressOf(uri, resize);
+  const [width, height] = typeof size === "number" ? [size, size] : (size ?? []);
+  const style = [
+    width !== undefined && height !== undefined && { width: rem(width), height: rem(height) },
+    { borderRadius: rem(radius), backgroundColor: colors.fill },
+    props.style,
+  ];
+
+  if (!address || address === broken) return <Picture name={fallback} label={label} contentFit="cover" style={style} />;
+  return (
+    <Image
+      source={{ uri: address }}
+      recyclingKey={address}
+      contentFit={contentFit}
+      accessibilityLabel={label ?? ""}
+      accessible={label !== undefined}
+      draggable={false}
+      onLoad={onLoad}
+      onError={() => setBroken(address)}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { Picture, type PictureProps } from "../base/Picture";
+import { Text } from "../base/Text";
+
+export interface EmptyTipProps {
+  icon?: PictureKey;
+  iconSize?: PictureProps["size"];
+  mainTip?: string;
+  subTip?: string;
+  style?: StyleProp<ViewStyle>;
+  /** What the user can do about it: mostly one `Button`. */
+  children?: ReactNode;
+}
+
+/** Says that there is nothing to show. */
+export function EmptyTip({ icon, iconSize = [160, 120], mainTip, subTip, style, children }: EmptyTipProps) {
+  return (
+    <View style={[styles.tip, style]}>
+      {icon && <Picture name={icon} size={iconSize} style={styles.icon} />}
+      {mainTip ? (
+        <Text size={16} bold center>
+          {mainTip}
+        </Text>
+      ) : null}
+      {subTip ? (
+        <Text size={13} tone="textSub" center style={styles.subTip}>
+          {subTip}
+        </Text>
+      ) : null}
+      {children ? <View style={styles.action}>{children}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: { alignItems: "center", gap: rem(6), paddingHorizontal: rem(32), paddingVertical: rem(24) },
+  icon: { marginBottom: rem(6) },
+  subTip: { lineHeight: rem(20) },
+  action: { marginTop: rem(14) },
+});
