@@ -6,6 +6,7 @@ export { hideLoading, message, showLoading, success, systemAlert, toast, withLoa
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./layout";
 export { usePressGuard } from "./loading/usePressGuard";
+export * from "./navigation";
 export { type Observable, observable, useObservable } from "./observable";
 export { PhoneInfo } from "./PhoneInfo";
 export * from "./request";

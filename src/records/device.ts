@@ -17,3 +17,31 @@ export interface DeviceRecord extends DeviceRef {
 
 /** The values collected at one moment, by data type. */
 export type CollectDataRecord = Record<string, string | number | null | undefined>;
+
+/** The full description of one device. */
+export interface DeviceBasePropertyRecord extends DeviceRecord {
+  platform_status?: number | null;
+  start_qa_time?: number | string | null;
+  qa_time_period?: number | string | null;
+}
+
+/** Whose collected data is meant: a device, or one sensor of a node. */
+export interface CollectTarget {
+  device_type: number;
+  device_id?: string;
+  node_id?: string;
+  gate_id?: string;
+  sensor_version?: string;
+  device_name?: string;
+}
+
+/** What the device picker hands back; empty when nothing was chosen. */
+export interface DevicePickRecord {
+  device?: DeviceRecord;
+  groupIndex?: number;
+}
+
+/** A device's label, with what the server knows of the device. */
+export interface ScannedDeviceRecord extends DeviceRecord {
+  device_name?: string;
+}

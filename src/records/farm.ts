@@ -29,3 +29,21 @@ export interface LandParcelRecord {
   /** A JSON text of [latitude, longitude] pairs in GCJ-02; the ring is not closed. */
   coordinates?: string | null;
 }
+
+/** What a farm submits for its audit. */
+export interface FarmAuditRecord
+  extends Pick<FarmRecord, "id" | "farm_name" | "address" | "gpsx" | "gpsy" | "unit_name"> {
+  area: number | string;
+}
+
+/** The devices of one type on a farm. */
+export interface FarmDeviceStatRecord {
+  device_type: number;
+  online_count: number;
+  device_count: number;
+}
+
+export interface LandStatRecord {
+  land_amount: number;
+  in_production_land: number;
+}

@@ -1,5 +1,16 @@
+export type * from "./app";
+export type * from "./board";
+export type * from "./control";
+export type * from "./crop";
 export type * from "./device";
 export type * from "./dictionaries";
+export type * from "./discovery";
 export type * from "./farm";
+export type * from "./model";
 export type * from "./result";
+export type * from "./sensor";
+export type * from "./social";
+export type * from "./task";
 export type * from "./user";
+export type * from "./warning";
+export type * from "./weather";

@@ -31,3 +31,17 @@ export interface OauthTokenRecord {
   /** Comes with a first sign-in through WeChat. */
   wxOpenId?: string;
 }
+
+/** Another user as lists give it. */
+export interface RelatedUserRecord {
+  user_id: string;
+  nick_name?: string | null;
+  head_picture?: string | null;
+  phone?: string | null;
+}
+
+/** What a user's QR card holds. */
+export interface UserCardRecord {
+  user_id: string | number;
+  nick_name?: string | null;
+}

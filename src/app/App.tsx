@@ -1,0 +1,47 @@
+import { useEffect, useState } from "react";
+import { type LayoutChangeEvent, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { Provider } from "react-redux";
+import { PhoneInfo } from "@/common/PhoneInfo";
+import { ThemeModeContext } from "@/common/theme";
+import { Host } from "@/components/host/Host";
+import { KeyboardProvider } from "@/platform/keyboard";
+import { hideSplash } from "@/platform/splash";
+import { matchStatusBar } from "@/platform/statusBar";
+import { persistor, store, useAppSelector } from "@/store";
+import { useAppServices, useSessionServices } from "./lifecycle";
+import { Navigator } from "./Navigator";
+
+/** The root component. It shows nothing until the stored state is back, so no screen ever sees the initial state. */
+export function App() {
+  const [restored, setRestored] = useState(false);
+  useEffect(() => {
+    persistor.restore().then(() => setRestored(true));
+  }, []);
+  return <Provider store={store}>{restored && <Interface />}</Provider>;
+}
+
+function Interface() {
+  const mode = useAppSelector((state) => state.theme.mode);
+
+  useEffect(() => matchStatusBar(mode), [mode]);
+  useEffect(hideSplash, []);
+  useAppServices();
+  useSessionServices();
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    PhoneInfo.updatePhoneScreenSize(layout.width, layout.height);
+
+  return (
+    <ThemeModeContext value={mode}>
+      <GestureHandlerRootView style={styles.root} onLayout={measure}>
+        <KeyboardProvider>
+          <Navigator />
+          <Host />
+        </KeyboardProvider>
+      </GestureHandlerRootView>
+    </ThemeModeContext>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,60 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useState } from "react";
+import { rem, safePaddingBottom } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { hasAuth } from "@/common/utils/rights";
+import { TabBarIcon } from "@/components/frame/TabBarIcon";
+import { store, type TabName, useAppSelector } from "@/store";
+import { RouteScreen } from "./RouteScreen";
+import { ScreenGuard } from "./ScreenGuard";
+
+const Tab = createBottomTabNavigator();
+
+/** In the order of the bar. The bar shows pictures only; the words are for screen readers. */
+const LABELS: Record<TabName, string> = {
+  TabHome: "首页",
+  Discovery: "地图",
+  TabDevice: "设备",
+  Tools: "工具",
+  HardwareTest: "测试",
+};
+
+/** The bottom tabs, the first card of a signed-in user. */
+export function Tabs() {
+  const styles = useStyles();
+  const isTester = useAppSelector(() => hasAuth(["ROLE_HARDWARE_"]));
+  // Read once: a later change is meant for the next start.
+  const [wanted] = useState(() => store.getState().common.initTabKey);
+  const tabs = Object.entries(LABELS).filter(([name]) => isTester || name !== "HardwareTest");
+
+  return (
+    <Tab.Navigator
+      initialRouteName={tabs.some(([name]) => name === wanted) ? wanted : "TabHome"}
+      backBehavior="none"
+      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarStyle: styles.bar,
+        tabBarIconStyle: styles.icon,
+      }}
+    >
+      {tabs.map(([name, label]) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={RouteScreen}
+          options={{
+            tabBarAccessibilityLabel: label,
+            tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+const useStyles = themed((color) => ({
+  bar: { height: rem(50) + safePaddingBottom, backgroundColor: color.nav, borderTopWidth: 0 },
+  icon: { flex: 1 },
+}));

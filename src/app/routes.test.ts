@@ -1,0 +1,12 @@
+import { expect, test } from "vitest";
+import { routeNames, routes } from "./routes";
+import { unfinished } from "./unfinished";
+
+test("the list of unfinished routes names exactly those without a screen", () => {
+  const withoutScreen = Object.keys(routes).filter((name) => !routes[name]?.load);
+  expect([...unfinished].sort()).toEqual(withoutScreen.sort());
+});
+
+test("a signed-out user starts at the guide", () => {
+  expect(routeNames("signedOut")[0]).toBe("Guide");
+});

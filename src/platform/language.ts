@@ -1,0 +1,2 @@
+/** A phone app declares its language in its build. */
+export function declareLanguage() {}

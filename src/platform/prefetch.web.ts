@@ -1,0 +1,18 @@
+const PAUSE_WITHOUT_IDLE_CALLBACK = 100;
+
+const idle = () =>
+  new Promise((resolve) =>
+    "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, PAUSE_WITHOUT_IDLE_CALLBACK),
+  );
+
+/** Fetches scripts one by one while the page is idle, so that screens open at once, even where the signal is lost. */
+export async function prefetchScripts(loaders: (() => Promise<unknown>)[]) {
+  // The development server would have to build every one of them.
+  if (__DEV__) return;
+  for (const load of loaders) {
+    await idle();
+    await load().catch(() => {
+      // It is asked for again when it is needed.
+    });
+  }
+}

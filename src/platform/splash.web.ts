@@ -1,0 +1,4 @@
+// A page has no splash screen.
+export function holdSplash() {}
+
+export function hideSplash() {}

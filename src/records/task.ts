@@ -1,0 +1,17 @@
+/** A farm task; a message or a push gives only its two ids. */
+export interface TaskRecord {
+  id: string;
+  farm_plan_id: string;
+}
+
+/** A production plan. */
+export interface ProductionRecord {
+  id: string;
+  production_name: string;
+}
+
+export interface ProductionOverviewRecord {
+  production_count: number;
+  production_un_collected_count: number;
+  production_collected_count: number;
+}

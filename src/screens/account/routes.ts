@@ -1,0 +1,57 @@
+import type { RouteTable } from "@/common/navigation";
+
+interface Params {
+  Guide: undefined;
+  SignIn: undefined;
+  BindExistAccount: { authType: "wechat"; openID: string } | { authType: "apple"; appleUserId: string };
+  SignUp: undefined;
+  SignUpPerfect: undefined;
+  ForgetPassword: undefined;
+  ForgetPassword2: { phone: string };
+  ForgetPassword3: { phone: string; code: string };
+  PolicyViewer: { type?: 0 | 1 } | undefined;
+  Mine: undefined;
+  UserInfo: undefined;
+  AlterPassword: undefined;
+  VerifyOldPhoneNumber: undefined;
+  BindPhoneNumber: { mode: "ChangePhoneNumber" | "BindToWechat" };
+  MyQRCode: undefined;
+  Settings: undefined;
+  SubscribeSetting: undefined;
+  AboutUs: undefined;
+  QRLogin: { token: string };
+  AnnualReport: undefined;
+  PolicyNews: undefined;
+  PolicySubscribeSetting: undefined;
+  WebView: { title: string; href: string };
+}
+
+declare module "@/common/navigation/table" {
+  interface RouteParams extends Params {}
+}
+
+export const accountRoutes: RouteTable<Params> = {
+  Guide: { kind: "signedOut" },
+  SignIn: { kind: "signedOut" },
+  BindExistAccount: { kind: "signedOut", id: "one" },
+  SignUp: { kind: "signedOut" },
+  SignUpPerfect: { kind: "signedOut" },
+  ForgetPassword: { kind: "signedOut" },
+  ForgetPassword2: { kind: "signedOut", id: (p) => p.phone },
+  ForgetPassword3: { kind: "signedOut", id: (p) => p.phone },
+  PolicyViewer: { kind: "always", id: (p) => p.type ?? 0 },
+  Mine: {},
+  UserInfo: {},
+  AlterPassword: {},
+  VerifyOldPhoneNumber: {},
+  BindPhoneNumber: { id: (p) => p.mode },
+  MyQRCode: {},
+  Settings: {},
+  SubscribeSetting: {},
+  AboutUs: {},
+  QRLogin: { id: (p) => p.token },
+  AnnualReport: {},
+  PolicyNews: {},
+  PolicySubscribeSetting: {},
+  WebView: { id: (p) => p.href },
+};

@@ -1,0 +1,49 @@
+import type { RouteTable } from "@/common/navigation";
+import type { CollectTarget, DeviceRef } from "@/records";
+
+type NamedDevice = DeviceRef & { device_name?: string };
+
+/** The sensors of one node share its id. */
+const targetOf = ({ deviceInfo }: { deviceInfo: CollectTarget }) =>
+  [deviceInfo.device_id, deviceInfo.node_id, deviceInfo.sensor_version].join();
+
+interface Params {
+  TabDevice: undefined;
+  DeviceList: { data: { device_type: number; deviceIdList: string[]; farm_id: string; land_id: string } };
+  QRCode: { data: { qrcodePath?: string; deviceId?: string } };
+  DeviceMonitor: { device: DeviceRef };
+  AnnualCumulativeTemperature: DeviceRef;
+  DeviceImageList: { deviceInfo: NamedDevice; period?: number };
+  History: { deviceInfo: CollectTarget };
+  Statistics: { deviceInfo: CollectTarget };
+  Statistics2: { deviceInfo: CollectTarget };
+  DeviceLatestChartDetail: { chartConfig: NamedDevice };
+  DeviceStatChartDetail: { chartConfig: NamedDevice & { period?: number } };
+  DeviceMeasuring: { device: DeviceRef };
+  DeviceBatteryAndSignalAnalyse: {
+    device: DeviceRef;
+    dataType: "battery_level" | "photovoltaic_voltage";
+    title: string;
+    unit: string;
+  };
+}
+
+declare module "@/common/navigation/table" {
+  interface RouteParams extends Params {}
+}
+
+export const deviceRoutes: RouteTable<Params> = {
+  TabDevice: { kind: "tab" },
+  DeviceList: { id: "each" },
+  QRCode: { id: (p) => p.data.deviceId },
+  DeviceMonitor: { id: (p) => p.device.device_id },
+  AnnualCumulativeTemperature: { id: (p) => p.device_id },
+  DeviceImageList: { id: (p) => p.deviceInfo.device_id },
+  History: { id: targetOf },
+  Statistics: { id: targetOf },
+  Statistics2: { id: targetOf },
+  DeviceLatestChartDetail: { id: (p) => p.chartConfig.device_id },
+  DeviceStatChartDetail: { id: (p) => p.chartConfig.device_id },
+  DeviceMeasuring: { id: (p) => p.device.device_id },
+  DeviceBatteryAndSignalAnalyse: { id: "each" },
+};

@@ -1,0 +1,46 @@
+import type { RouteTable } from "@/common/navigation";
+import type { BrandRecord, CropTypeChoiceRecord, FarmAuditRecord, LandParcelRecord } from "@/records";
+
+interface Params {
+  FarmSwitchPage: undefined;
+  FarmDetail: { farmID: string };
+  FarmReview: { farmID: string; callback?: (audit: FarmAuditRecord) => void };
+  FarmDevices: { farmID: string; owner?: number };
+  BindDeviceToFarm: { farm_id: string; refreshDeviceStat?: () => void };
+  FarmDeviceManager: { farm_id: string; device_type: number; refreshDeviceStat?: () => void };
+  FarmCrops: { farmID: string; owner?: number };
+  AddCrop: { mode: "add" | "alter"; farmID: string; brandID?: string; callback?: (crop: BrandRecord) => void };
+  CropTypeList: { callback: (choice: CropTypeChoiceRecord) => void };
+  FarmLands: { farmID: string; owner?: number };
+  LandDetail: { landInfo: LandParcelRecord; farm_id: string; farm_name?: string; is_owner?: number };
+  LandCrop: undefined;
+  LandInfoEdit: {
+    mode: "add" | "edit";
+    landInfo: Partial<LandParcelRecord> & { farm_id: string; farm_name?: string };
+    callback: (land: LandParcelRecord) => void;
+  };
+  LandCropSelector: { farm_id: string; selectedList?: string[]; callback: (crops: BrandRecord[]) => void };
+  LandDeviceSelector: { farm_id: string; land_parcel_id: string; callback?: () => void };
+}
+
+declare module "@/common/navigation/table" {
+  interface RouteParams extends Params {}
+}
+
+export const farmRoutes: RouteTable<Params> = {
+  FarmSwitchPage: {},
+  FarmDetail: { kind: "overlay", id: (p) => p.farmID },
+  FarmReview: { id: (p) => p.farmID },
+  FarmDevices: { id: (p) => p.farmID },
+  BindDeviceToFarm: { id: (p) => p.farm_id },
+  FarmDeviceManager: { id: "each" },
+  FarmCrops: { id: (p) => p.farmID },
+  AddCrop: { id: "each" },
+  CropTypeList: { id: "each" },
+  FarmLands: { id: (p) => p.farmID },
+  LandDetail: { id: (p) => p.landInfo.land_parcel_id },
+  LandCrop: {},
+  LandInfoEdit: { id: "each" },
+  LandCropSelector: { id: "each" },
+  LandDeviceSelector: { id: (p) => p.land_parcel_id },
+};

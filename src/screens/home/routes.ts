@@ -1,0 +1,61 @@
+import type { RouteTable } from "@/common/navigation";
+import type {
+  BoardChartRecord,
+  BoardRecord,
+  DevicePickRecord,
+  DeviceWarningCountRecord,
+  FarmDeviceStatRecord,
+  LandStatRecord,
+  LandWarningCountRecord,
+  WeatherDailyRecord,
+  WeatherHourlyRecord,
+} from "@/records";
+
+type NewChart = Pick<BoardChartRecord, "type" | "config">;
+type ChartFlow = { fromPage: "TabHome" | "BoardEditor"; callback: (chart: NewChart) => void };
+
+interface Params {
+  TabHome: { boardInfo?: BoardRecord; boardListSN?: number } | undefined;
+  BoardManager: undefined;
+  BoardEditor: { mode: "CREATE" | "EDIT"; boardInfo?: BoardRecord; callback?: () => void };
+  ChartTypeSelect: ChartFlow & { addedChartSet: ReadonlySet<number> };
+  ChartConfig: ChartFlow & { type: number };
+  DeviceFilter: { initSelDeviceInfo?: DevicePickRecord; callback?: (pick: DevicePickRecord) => void };
+  DailyWeatherDetail: { dailyForecast: WeatherDailyRecord[]; selDate: string };
+  HourlyWeatherDetail: { hourlyForecast: WeatherHourlyRecord[]; selDate: string };
+  FarmWarning: { farmID: string };
+  WarnStatDetail:
+    | { type: "land"; landList: LandWarningCountRecord[]; selIndex: number }
+    | { type: "device"; deviceList: DeviceWarningCountRecord[]; selIndex: number };
+  LandStatList: { type: 1 | 2 | 3; stat: LandStatRecord; farmID: string };
+  DeviceTypeStatList: {
+    chartData: (FarmDeviceStatRecord & { type_name: string })[];
+    selData: Pick<FarmDeviceStatRecord, "device_type">;
+    farmID: string;
+  };
+  TraceVisitStatDetail: { farmID: string };
+  FarmShareStatDetail: { farmID: string };
+  FarmVisitStatDetail: { farmID: string };
+}
+
+declare module "@/common/navigation/table" {
+  interface RouteParams extends Params {}
+}
+
+export const homeRoutes: RouteTable<Params> = {
+  TabHome: { kind: "tab", id: "one" },
+  BoardManager: {},
+  BoardEditor: { id: "each" },
+  ChartTypeSelect: { id: "each" },
+  ChartConfig: { id: "each" },
+  DeviceFilter: { kind: "overlay", id: "each" },
+  DailyWeatherDetail: { id: (p) => p.selDate },
+  HourlyWeatherDetail: { id: (p) => p.selDate },
+  FarmWarning: { id: (p) => p.farmID },
+  WarnStatDetail: { id: "each" },
+  LandStatList: { id: (p) => p.farmID },
+  DeviceTypeStatList: { id: (p) => p.farmID },
+  TraceVisitStatDetail: { id: (p) => p.farmID },
+  FarmShareStatDetail: { id: (p) => p.farmID },
+  FarmVisitStatDetail: { id: (p) => p.farmID },
+};

@@ -1,0 +1,65 @@
+import type { RouteTable } from "@/common/navigation";
+import type {
+  DeviceBasePropertyRecord,
+  DeviceRef,
+  ScannedDeviceRecord,
+  SensorCatalogRecord,
+  SensorConfigRecord,
+  UserCardRecord,
+} from "@/records";
+
+type SaveFunction = { callback: (config: SensorConfigRecord) => void };
+type FunctionForm = { mode: "ADD"; selSensor: SensorCatalogRecord } | { mode: "ALTER"; initConfig: SensorConfigRecord };
+type Node = { deviceInfo: DeviceBasePropertyRecord; allConfigList: SensorConfigRecord[] };
+type PlatformStatus = Pick<DeviceBasePropertyRecord, "qa_time_period" | "start_qa_time" | "platform_status">;
+
+interface Params {
+  HardwareTest: undefined;
+  QRCodeScanner:
+    | {
+        specifyDeviceType?: number[];
+        gatewayInfoCache?: DeviceBasePropertyRecord;
+        justReturnDeviceInfo?: boolean;
+        callback?: (scanned: ScannedDeviceRecord | UserCardRecord) => void;
+      }
+    | undefined;
+  BindedNodeList: { gatewayID: string; nodeType: number };
+  EsptouchConfig: undefined;
+  NodeFeatureList: Node &
+    SaveFunction & { mode: "ADD"; spare: Record<"sensor_type_7_1" | "sensor_type_7_2" | "sensor_type_8", boolean> };
+  NodeFeatureConfig: Node & FunctionForm & SaveFunction;
+  ZFeatureList: SaveFunction;
+  ZFeatureConfig: FunctionForm & SaveFunction;
+  DeviceDetail: { deviceID: string; deviceType: number; index?: number };
+  DeviceLog: { deviceID: string; deviceName: string };
+  DeviceLocationScene: {
+    imgList: string[];
+    deviceID: string;
+    deviceType: number;
+    callback?: (imagesJson: string) => void;
+  };
+  DeviceAuthManager: DeviceRef & { name: string };
+  DeviceAuthing: DeviceRef;
+  PlatformStatusManage: DeviceRef & PlatformStatus & { callback: (saved: PlatformStatus) => void };
+}
+
+declare module "@/common/navigation/table" {
+  interface RouteParams extends Params {}
+}
+
+export const setupRoutes: RouteTable<Params> = {
+  HardwareTest: { kind: "tab" },
+  QRCodeScanner: { id: "each" },
+  BindedNodeList: { id: "each" },
+  EsptouchConfig: {},
+  NodeFeatureList: { id: "each" },
+  NodeFeatureConfig: { id: "each" },
+  ZFeatureList: { id: "each" },
+  ZFeatureConfig: { id: "each" },
+  DeviceDetail: { id: (p) => p.deviceID },
+  DeviceLog: { id: (p) => p.deviceID },
+  DeviceLocationScene: { id: (p) => p.deviceID },
+  DeviceAuthManager: { id: (p) => p.device_id },
+  DeviceAuthing: { id: (p) => p.device_id },
+  PlatformStatusManage: { id: (p) => p.device_id },
+};

@@ -1,0 +1,64 @@
+import type { RouteTable } from "@/common/navigation";
+import type { ChannelRecord, DeviceRef, LiveRoomRecord, RoomUserInfo } from "@/records";
+
+type CommentTarget = { type: "device"; deviceID: string; deviceType: number } | { type: "farm"; farmID: string };
+type ContactSource =
+  | ({ type: "device_fans" } & DeviceRef)
+  | { type: "farm_fans"; farm_id: string }
+  | { type: "watchers"; list: RoomUserInfo[] }
+  | { type: "channel_members"; channelId: string };
+
+interface Params {
+  MessageCenter: undefined;
+  MessageList: { type: number; title?: string };
+  PrivateLetter: undefined;
+  ChatRoom: { target_user_id: string; target_name: string; session_id?: string; callback?: (content: string) => void };
+  Contacts: ContactSource & { title: string };
+  CommentList: CommentTarget;
+  CommentDetail: CommentTarget & { messageID: string };
+  PersonalInfo: { user_id: string | number; no_private_btn?: boolean };
+  ShareMenu: { options: { menuItems: string[]; onSelect?: (key: string) => void } };
+  ShareConfig: {
+    deviceID: string;
+    deviceType: number;
+    deviceName: string;
+    owner: number;
+    openRange: number;
+    whereToShare: "session" | "timeline";
+  };
+  VideoPage: {
+    data: Partial<DeviceRef> & { videoPath?: string; poster?: string; danmuMode: boolean; live_id?: string };
+  };
+  Collection: undefined;
+  LiveRoom: { roomInfo: LiveRoomRecord };
+  LiveRecord: { device_id: string };
+  ChannelList: undefined;
+  ChannelSearch: undefined;
+  ChannelRoom: { channel: ChannelRecord };
+  ChannelInfo: { channel: ChannelRecord };
+}
+
+declare module "@/common/navigation/table" {
+  interface RouteParams extends Params {}
+}
+
+export const socialRoutes: RouteTable<Params> = {
+  MessageCenter: {},
+  MessageList: { id: (p) => p.type },
+  PrivateLetter: {},
+  ChatRoom: { id: (p) => p.target_user_id },
+  Contacts: { id: "each" },
+  CommentList: { id: (p) => (p.type === "device" ? p.deviceID : p.farmID) },
+  CommentDetail: { kind: "overlay", id: (p) => p.messageID },
+  PersonalInfo: { id: (p) => p.user_id },
+  ShareMenu: { kind: "overlay", id: "each" },
+  ShareConfig: { id: "each" },
+  VideoPage: { id: (p) => p.data.videoPath },
+  Collection: {},
+  LiveRoom: { id: (p) => p.roomInfo.device_id },
+  LiveRecord: { id: (p) => p.device_id },
+  ChannelList: {},
+  ChannelSearch: {},
+  ChannelRoom: { id: (p) => p.channel.id },
+  ChannelInfo: { id: (p) => p.channel.id },
+};
