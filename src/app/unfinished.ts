@@ -6,9 +6,6 @@ export const unfinished: RouteName[] = [
   "UpdatePage",
 
   // Kit
-  "AlertModal",
-  "ActionSheetModal",
-  "WheelSheetModal",
   "GuideTipModal",
   "TimePicker",
   "WeekPicker",

@@ -13,4 +13,5 @@ export * from "./request";
 export * from "./theme";
 export { useLatest } from "./useLatest";
 export * as Utils from "./utils";
+export * from "./utils/overlays";
 export { Validations } from "./Validations";

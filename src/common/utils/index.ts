@@ -6,6 +6,7 @@ export * from "./calls";
 export * from "./dates";
 export * from "./deviceLooks";
 export * from "./dictionaries";
+export * from "./overlays";
 export * from "./readings";
 export * from "./rights";
 export * from "./values";

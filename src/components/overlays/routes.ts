@@ -1,20 +1,52 @@
 import type { RouteTable } from "@/common/navigation";
+import type {
+  AlertButtons,
+  AlertConfig,
+  CalendarDay,
+  ClockTime,
+  DatePickerOptions,
+  SheetAction,
+  TimePickerOptions,
+} from "@/common/utils/overlays";
+import type { RegionRecord, UnitRecord } from "@/records";
 
 interface Params {
-  AlertModal: object;
-  ActionSheetModal: object;
-  WheelSheetModal: object;
-  GuideTipModal: object;
-  TimePicker: object;
-  WeekPicker: object;
-  DatePicker: object;
-  ColorPicker: object;
-  UnitPicker: object;
-  RegionFilterModal: object;
+  AlertModal: { title: string; content?: string | null; buttons?: AlertButtons | null; config?: AlertConfig };
+  ActionSheetModal: {
+    items: readonly SheetAction[];
+    cancelItem: SheetAction;
+    callback?: (index: number, item: SheetAction) => void;
+  };
+  WheelSheetModal: {
+    list: readonly (readonly string[])[];
+    initIndex?: readonly number[] | null;
+    callback?: (indexes: number[]) => void;
+  };
+  GuideTipModal: undefined;
+  TimePicker: TimePickerOptions & { callback?: (time1: ClockTime, time2: ClockTime) => void };
+  WeekPicker: {
+    /** Seven flags, Monday first: 1 chosen, 0 not. */
+    init?: readonly number[] | null;
+    callback?: (flags: number[]) => void;
+  };
+  DatePicker: DatePickerOptions & { callback?: (first: CalendarDay, last: CalendarDay) => void };
+  ColorPicker: { initColor?: string | null; callback?: (color: string) => void };
+  UnitPicker: { opts: { unit_type: number; callback?: (unit: UnitRecord) => void } };
+  RegionFilterModal:
+    | { callback?: (regionID: RegionRecord["region_id"] | undefined, name: string, fullName: string) => void }
+    | undefined;
   ImageViewerModal: object;
   PanoramaViewerModal: object;
-  SingleInputPage: object;
-  Calendar: object;
+  SingleInputPage: {
+    data: {
+      title: string;
+      placeHolder?: string;
+      oldValue?: string | null;
+      maxLength?: number;
+      networkRequest: (value: string) => Promise<{ code: number; msg?: string }>;
+    };
+  };
+  Calendar: { data: { callback?: (timestamp: number) => void } };
   PanoramaVideoPage: object;
 }
 
@@ -23,10 +55,10 @@ declare module "@/common/navigation/table" {
 }
 
 export const kitRoutes: RouteTable<Params> = {
-  AlertModal: { kind: "overlay", id: "each" },
-  ActionSheetModal: { kind: "overlay", id: "each" },
-  WheelSheetModal: { kind: "overlay", id: "each" },
-  GuideTipModal: { kind: "overlay", id: "each" },
+  AlertModal: { kind: "overlay", id: "each", load: () => import("./AlertModal") },
+  ActionSheetModal: { kind: "overlay", id: "each", load: () => import("./ActionSheetModal") },
+  WheelSheetModal: { kind: "overlay", id: "each", load: () => import("../pickers/WheelSheetModal") },
+  GuideTipModal: { kind: "overlay", id: "one" },
   TimePicker: { kind: "overlay", id: "each" },
   WeekPicker: { kind: "overlay", id: "each" },
   DatePicker: { kind: "overlay", id: "each" },

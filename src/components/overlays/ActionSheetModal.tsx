@@ -1,0 +1,56 @@
+import { ScrollView, View } from "react-native";
+import { pixel, rem, safePaddingBottom } from "@/common/layout";
+import { useParams } from "@/common/navigation";
+import { themed } from "@/common/theme";
+import type { SheetAction } from "@/common/utils/overlays";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { PopView } from "./PopView";
+import { useOverlay } from "./useOverlay";
+
+export function ActionSheetModal() {
+  const { items, cancelItem, callback } = useParams("ActionSheetModal");
+  const { frame, leave } = useOverlay();
+  const styles = useStyles();
+
+  return (
+    <PopView {...frame} label="选择操作" style={styles.sheet}>
+      <ScrollView style={styles.block} bounces={false}>
+        {items.map((item, index) => (
+          <ActionSheetItem
+            key={item.title}
+            {...item}
+            divided={index > 0}
+            onPress={() => leave(() => callback?.(index, item))}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.block}>
+        <ActionSheetItem {...cancelItem} onPress={leave} />
+      </View>
+    </PopView>
+  );
+}
+
+function ActionSheetItem({ title, color, divided, onPress }: SheetAction & { divided?: boolean; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Press label={title} style={[styles.row, divided && styles.divided]} onPress={onPress}>
+      <Text size={16} bold center numberOfLines={1} style={!!color && { color }}>
+        {title}
+      </Text>
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  sheet: {
+    gap: rem(8),
+    paddingHorizontal: rem(8),
+    paddingBottom: safePaddingBottom || rem(8),
+    backgroundColor: "transparent",
+  },
+  block: { borderRadius: rem(16), backgroundColor: color.modal },
+  row: { height: rem(48), paddingHorizontal: rem(16), justifyContent: "center" },
+  divided: { borderTopWidth: pixel, borderColor: color.hairline },
+}));

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { Dimensions, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { rem, safePaddingBottom, safePaddingTop } from "@/common/layout";
+import { palettes, useThemeMode } from "@/common/theme";
+import { Frame, type FrameProps } from "./Frame";
+import { between } from "./motion";
+
+export interface PopViewProps extends FrameProps {
+  /** The bottom inset included. Without it the panel is as high as its content. */
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A panel that slides up over a mask. It brings its ground, its corners and the bottom inset. */
+export function PopView({ height, style, ...frame }: PopViewProps) {
+  const [measured, setMeasured] = useState<number>();
+  const mode = useThemeMode();
+  const backgroundColor = palettes[frame.light ? "light" : mode].modal;
+  const distance = measured || height || Dimensions.get("window").height;
+
+  return (
+    <Frame
+      {...frame}
+      place={styles.bottom}
+      onLayout={(event) => setMeasured(event.nativeEvent.layout.height)}
+      panelStyle={(progress) => [
+        styles.panel,
+        { height, backgroundColor, transform: [{ translateY: between(progress, distance, 0) }] },
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: "flex-end", paddingTop: safePaddingTop + rem(20) },
+  panel: {
+    flexShrink: 1,
+    paddingBottom: safePaddingBottom,
+    borderTopLeftRadius: rem(16),
+    borderTopRightRadius: rem(16),
+    overflow: "hidden",
+  },
+});
