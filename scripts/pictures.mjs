@@ -4,6 +4,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import sharp from "sharp";
+import { toSvg } from "./pictures/kit/svg.mjs";
 import { sets } from "./pictures/sets.mjs";
 import { entriesOf, tableSource } from "./pictures/table.mjs";
 
@@ -12,9 +13,8 @@ const assets = fileURLToPath(new URL("../src/assets", import.meta.url));
 // One file serves every screen density: browsers know nothing of "@2x" and "@3x".
 const PIXELS_PER_POINT = 3;
 
-function render({ width, height, body, density = PIXELS_PER_POINT, opaque = false }) {
-  const size = `width="${width * density}" height="${height * density}" viewBox="0 0 ${width} ${height}"`;
-  const image = sharp(Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${body}</svg>`));
+function render({ density = PIXELS_PER_POINT, opaque = false, ...drawing }) {
+  const image = sharp(Buffer.from(toSvg(drawing, density)));
   return (opaque ? image.removeAlpha() : image).png({ compressionLevel: 9 }).toBuffer();
 }
 

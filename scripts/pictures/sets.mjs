@@ -1,32 +1,39 @@
-const dot = {
-  width: 24,
-  height: 24,
-  body: '<circle cx="12" cy="12" r="8" fill="none" stroke="#7C8A80" stroke-width="2"/>',
-};
-const dots = (keys) => Object.fromEntries(keys.split(" ").map((key) => [key, dot]));
+import { backdrops } from "./sets/backdrops.mjs";
+import { barnPhases } from "./sets/barnPhases.mjs";
+import { brand, launcher } from "./sets/brand.mjs";
+import { controls } from "./sets/controls.mjs";
+import { deviceTypes } from "./sets/devices.mjs";
+import { emptyStates } from "./sets/empty.mjs";
+import { entries } from "./sets/entries.mjs";
+import { equipment } from "./sets/equipment.mjs";
+import { illustrations } from "./sets/illustrations.mjs";
+import { markers } from "./sets/markers.mjs";
+import { products } from "./sets/products.mjs";
+import { readings } from "./sets/readings.mjs";
+import { skeletons } from "./sets/skeletons.mjs";
+import { social } from "./sets/social.mjs";
+import { tabs } from "./sets/tabs.mjs";
+import { tips } from "./sets/tips.mjs";
+import { weather } from "./sets/weather.mjs";
+
+/** Each set fills one folder of src/assets; src/assets/index.ts joins their tables. */
 export const sets = [
-  {
-    folder: "symbol",
-    table: "symbols",
-    pictures: dots(
-      "AddBtn AlbumIcon AppIcon AppleSignIn ArrowDown ArrowLeftSmall ArrowRightSmall AuditImg AuthIcon AuthIcon2 AuthUserDefaultHead Backspace BarnDel BarnDevice BarnEdit BarnNoDeviceEmpty BarnPhase0 BarnPhase1 BarnPhase2 BarnPhase3 BarnQR BarnTemp BarnWeight Battery0 Battery10 Battery100 Battery20 Battery30 Battery40 Battery50 Battery60 Battery70 Battery80 Battery90 BottomBarComment BottomBarFans BottomBarPraise BottomBarPraiseActive BtnAdd3 BtnAddSquare BtnAddStroke BtnDelete BtnNotSel BtnNotSel2 BtnPlay BtnPlay2 BtnSel BtnSel2 CancelTaskEmpty CancelTaskEmptyDark ChartNoData ChartNoData2 ChartNoData2Dark CheckBoxNotSel CheckBoxSel CheckMark CheckboxNo CheckboxYes CleanBtn CollectDataTypeAirDampness CollectDataTypeAirPressure CollectDataTypeAirTemp CollectDataTypeCO2 CollectDataTypeEC CollectDataTypeLight CollectDataTypeLiquidDepth CollectDataTypeLiquidDistance CollectDataTypeNH3 CollectDataTypeNH3N CollectDataTypeNaNo2 CollectDataTypeOxygen CollectDataTypePH CollectDataTypePM25 CollectDataTypeRain CollectDataTypeSalinity CollectDataTypeSoilDampness CollectDataTypeSoilTemp CollectDataTypeSwitchOff CollectDataTypeSwitchOn CollectDataTypeWaterLossRate CollectDataTypeWaterLossSpd CollectDataTypeWeight CollectDataTypeWind ControlGroupBtnIcon ControlPause ControlPlay ControlSlider ControllerFolder ControllerInfo ControllerMenuOptBtn ControllerMenuOptGroup ControllerPeriod ControllerPeriodSmall ControllerTiming ControllerTimingSmall CopyIcon Corner CropImageEmpty DanmuBtn DefaultImg DefaultImg2 DeviceMonitor DeviceTypeC DeviceTypeGateway DeviceTypeKV1 DeviceTypeKV2 DeviceTypeNode DeviceTypePW1 DeviceTypeRX1 DeviceTypeSnare4 DeviceTypeToVin DeviceTypeVesk DeviceTypeZ1 DeviceWarnAround DeviceWarnAvg DeviceWarnInstance DeviceWarnPoster Down EmptyImage EmptyImage2 EmptyNoFarm EmptyNoFarmDark FarmBoardBtn FarmCropEntry FarmCropEntryDark FarmDeviceEntry FarmDeviceEntryDark FarmDigitalEntry FarmDigitalEntryDark FarmFuncBtn FarmLandEntry FarmLandEntryDark FarmProfileEntry FarmProfileEntryDark FarmShareSessionEntry FarmShareSessionEntryDark FarmShareTimelineEntry FarmShareTimelineEntryDark FarmWarnEntry FarmWarnEntryDark FilterMode FinishBtn FinishedTaskEmpty FinishedTaskEmptyDark FloatAdd FloatGroup FloatLog ForewarningAction ForewarningDate GarbageDelete GuideImgOne GuideImgThree GuideImgTwo Help History IconACT IconAdd IconAlter3 IconAlter4 IconAuth IconCameraRoll IconCloseFill IconCollection IconComment IconControl IconDel4 IconDelete IconDisabled IconDownSelect IconDownload IconDownload2 IconEyeClose IconEyeOpen IconFlashlight IconHistoryData2 IconInfoId IconInfoModel IconInfoName IconInfoSN IconInfoSoftware IconLetter IconLinkage IconLinkageFill IconLocation IconLocation2 IconMax IconMin IconMoreThreshold IconNavigator IconScan IconSearch IconShare IconShare2 IconStatistic2 IconThumb IconThumb2 IconTime IconTimeGray IconTimeStroke IconWarning IconX IconXSmall ImageUpload InputAdd InputEmoji InputIconLetter InputIconPhone InputIconPwd InputKeyboard IntelligenceBanner IntelligenceBannerDark ItemIcon KV2BG LinkageBtnIcon LinkageEquipment01 LinkageEquipment02 LiveRoomBottomMask LiveRoomCloseBtn LiveRoomTopMask LoginLogo Loudspeaker MapFilterBtn2 MapLocBtn MapLocBtn2 MapRevokeBtn MapSearchBtn MessageIconComment MessageIconCommentDark MessageIconDeviceConfig MessageIconDeviceConfigDark MessageIconDeviceWarn MessageIconDeviceWarnDark MessageIconFollow MessageIconFollowDark MessageIconLandWarn MessageIconLandWarnDark MessageIconLetter MessageIconLetterDark MessageIconLike MessageIconLikeDark MessageIconLinkage MessageIconLinkageDark MessageIconNotification MessageIconNotificationDark MessageIconShare MessageIconShareDark MessagePest MessagePestDark MessageStockWarn MessageStockWarnDark MessageTask MessageTaskDark MineAbout MineAboutDark MineChannel MineChannelDark MineCollection MineCollectionDark MineMessage MineMessageDark MineSetting MineSettingDark MoreBelow MoreContent MoreMenuEditIcon NULL NavBackIcon NavBackIcon2 NavMenuBtn NavMenuBtn2 NavMenuBtn3 NavMoreIcon NavMoreIcon2 PC PanoGyro PanoPlanet PendingTaskEmpty PendingTaskEmptyDark PersonInfoBG PolicySubscribe PolicySubscribeBanner PolicySubscribeBannerDark Portrait PortraitEmpty Poster PullViewTitleBG QRScanBox RefreshIcon RevokeBtn SearchNoResult SearchNoResultDark ShareWXFriend ShareWXTimeline Signal0 Signal1 Signal2 Signal3 Signal4 SingleElection SingleKeyIcon SortArrow StarActive StarInActive StatusCancel StatusDelay StatusError StatusFinish StatusPending StatusRight StatusWarn SwitchCamera SwitchHandler TabActiveIcon TabDiscovery TabDiscoveryActive TabDiscoveryActiveDark TabDiscoveryDark TabHardware TabHardwareActive TabHardwareActiveDark TabHardwareDark TabHome TabHomeActive TabHomeActiveDark TabHomeDark TabIot TabIotActive TabIotActiveDark TabIotDark TabTool TabToolActive TabToolActiveDark TabToolDark TaskEmpty TaskEmptyDark Threshold TipBoardManager TipFarmMenu TipMine TipTabDiscovery TipTabDiscovery2 TipTabHome ToolGrowAnalysis ToolLandAreaCalc ToolPolicy ToolTobaccoBarn ToolTobaccoModel Transform VideoFile VideoUploadBtn WarningEmpty WarningEmptyDark WechatSignIn",
-    ),
-  },
-  {
-    folder: "map",
-    table: "mapMarkers",
-    pictures: dots(
-      "BatteryNode BatteryNodeSel C COffline COfflineSel CSel CurLocation Farm FarmSel Gateway Gateway2 Gateway2Sel GatewayOffline GatewayOfflineSel GatewaySel Kv2 Kv2Offline Kv2OfflineSel Kv2Sel NodeOffline NodeOfflineSel PW1 PW1Offline PW1OfflineSel PW1Sel PowerNode PowerNodeSel Rx1 Rx1Offline Rx1OfflineSel Rx1Sel Snare Snare4 Snare4Offline Snare4OfflineSel Snare4Sel SnareOffline SnareOfflineSel SnareSel Tovin TovinOffline TovinOfflineSel TovinSel Vesk VeskOffline VeskOfflineSel VeskSel Z1 Z1Offline Z1OfflineSel Z1Sel",
-    ),
-  },
-  { folder: "product_photo", table: "productPhotos", pictures: dots("Snare1 Snare2 Snare3 Snare4 Rx1 G Node Z1 Vesk") },
-  {
-    folder: "weather",
-    table: "weatherIcons",
-    pictures: dots(
-      "100 210 402 101 211 404 102 212 405 103 213 406 104 300 407 200 301 500 201 302 501 202 303 502 203 305 503 204 306 504 205 307 507 206 312 508 207 313 900 208 400 901 209 401 999",
-    ),
-  },
-  { folder: "app", pictures: dots("Icon Splash Favicon") },
+  backdrops,
+  barnPhases,
+  brand,
+  controls,
+  deviceTypes,
+  emptyStates,
+  entries,
+  equipment,
+  illustrations,
+  launcher,
+  markers,
+  products,
+  readings,
+  skeletons,
+  social,
+  tabs,
+  tips,
+  weather,
 ];
-sets[4].pictures["adaptive-icon"] = dot;
