@@ -3,6 +3,7 @@ export { changeAppTheme } from "../theme/Theme";
 export * from "./addresses";
 export * from "./bakePhase";
 export * from "./calls";
+export * from "./collectedData";
 export * from "./dates";
 export * from "./deviceLooks";
 export * from "./dictionaries";

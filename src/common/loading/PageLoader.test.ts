@@ -1,0 +1,80 @@
+import { expect, test, vi } from "vitest";
+import { PageLoader } from "./PageLoader";
+
+const SIZE = 3;
+
+/** A service with the rows 1 to `count` that answers from the rows it has at the moment it is asked. */
+async function opened(count: number) {
+  const service = { ids: Array.from({ length: count }, (_, at) => at + 1), asked: [] as number[], down: false };
+  const report = vi.fn();
+  const list = new PageLoader(
+    async (page_no) => {
+      service.asked.push(page_no);
+      if (service.down) return { code: -1, msg: "请求超时" };
+      const data_list = service.ids.slice(page_no * SIZE, (page_no + 1) * SIZE).map((id) => ({ id }));
+      return { code: 200, data: { data_list, total_page: Math.ceil(service.ids.length / SIZE) } };
+    },
+    (row) => row.id,
+    report,
+  );
+  await list.reload();
+  const shown = () => list.state.get().rows.map((row) => row.id);
+  const readToEnd = async () => {
+    for (let turn = 0; turn < count; turn++) await list.loadMore();
+  };
+  return { service, list, report, shown, readToEnd };
+}
+
+test("pages are asked one at a time, from 0 to the last and no further", async () => {
+  const { service, list, shown, readToEnd } = await opened(7);
+  await Promise.all([list.loadMore(), list.loadMore()]);
+  await readToEnd();
+  expect(service.asked).toEqual([0, 1, 2]);
+  expect(shown()).toEqual(service.ids);
+});
+
+test("a failed page is told once, keeps the rows and is asked for again", async () => {
+  const { service, list, report, shown } = await opened(7);
+  service.down = true;
+  await list.loadMore();
+  expect(report.mock.calls).toEqual([["请求超时"]]);
+  expect(shown()).toEqual([1, 2, 3]);
+  service.down = false;
+  await list.retry();
+  expect(service.asked).toEqual([0, 1, 1]);
+});
+
+test("a row pushed into the next page by a new one shows once", async () => {
+  const { service, list, shown } = await opened(6);
+  service.ids.unshift(99);
+  await list.loadMore();
+  expect(shown()).toEqual([1, 2, 3, 4, 5]);
+});
+
+test("a pull overtakes the page that is on its way", async () => {
+  const { list, shown } = await opened(9);
+  await list.loadMore();
+  await Promise.all([list.loadMore(), list.refresh()]);
+  expect(shown()).toEqual([1, 2, 3]);
+});
+
+test.each([
+  { name: "one row", gone: [2], whileLoading: false },
+  { name: "more than a page", gone: [1, 2, 4, 6], whileLoading: false },
+  { name: "every shown row", gone: [1, 2, 3, 4, 5, 6], whileLoading: false },
+  { name: "a row while a page is on its way", gone: [5], whileLoading: true },
+])("after deleting $name no other row is skipped", async ({ gone, whileLoading }) => {
+  const { service, list, shown, readToEnd } = await opened(11);
+  await list.loadMore();
+  service.ids = service.ids.filter((id) => !gone.includes(id));
+  if (whileLoading) void list.loadMore();
+  list.remove(gone);
+  await readToEnd();
+  expect(shown()).toEqual(service.ids);
+});
+
+test.each([null, "rubbish", { data_list: null }, { data_list: [null] }])("%j is an empty, ended list", async (data) => {
+  const list = new PageLoader(async () => ({ code: 200, data: data as never }), String, vi.fn());
+  await list.reload();
+  expect(list.state.get()).toMatchObject({ rows: [], nextPage: 1, totalPages: expect.toBeOneOf([0, 1]) });
+});

@@ -1,0 +1,95 @@
+import type { PagedListRecord, ResultRecord } from "@/records";
+import { observable } from "../observable";
+import { LatestRequest } from "./LatestRequest";
+
+/** A plain list counts as the only page. */
+type Page<Row> = Partial<PagedListRecord<Row>> | Row[];
+export type FetchPage<Row> = (page_no: number) => Promise<ResultRecord<Page<Row>>>;
+
+/** A row without a key is never taken for another. */
+export type RowKey = string | number | null | undefined;
+
+type Step = "reload" | "refresh" | "more";
+
+interface PagingState<Row> {
+  rows: Row[];
+  nextPage: number;
+  totalPages: number;
+  running?: Step;
+  failure?: { step: Step; text: string };
+}
+
+/** The rows of one query, page by page. */
+export class PageLoader<Row> {
+  readonly state = observable<PagingState<Row>>({ rows: [], nextPage: 0, totalPages: 1, running: "reload" });
+  private readonly latest = new LatestRequest();
+  private pageSize = 1;
+
+  constructor(
+    private readonly fetchPage: FetchPage<Row>,
+    private readonly keyOf: (row: Row) => RowKey,
+    private readonly report: (error: string) => void,
+  ) {}
+
+  reload = () => this.ask("reload");
+  refresh = () => this.ask("refresh");
+  cancel = () => this.latest.cancel();
+
+  async loadMore(): Promise<void> {
+    const { running, nextPage, totalPages } = this.state.get();
+    if (!running && nextPage < totalPages) await this.ask("more");
+  }
+
+  async retry(): Promise<void> {
+    const { failure } = this.state.get();
+    if (failure) await this.ask(failure.step);
+  }
+
+  update(key: RowKey, patch: Partial<Row>): void {
+    const { rows, running } = this.state.get();
+    this.set({ rows: rows.map((row) => (this.keyOf(row) === key ? { ...row, ...patch } : row)) });
+    // A first page already on its way may know nothing of the change and would undo it.
+    if (running && running !== "more") void this.ask(running);
+  }
+
+  remove(keys: readonly RowKey[]): void {
+    const { rows: before, nextPage, totalPages, running } = this.state.get();
+    const rows = before.filter((row) => !keys.includes(this.keyOf(row)));
+    const hasMore = nextPage < totalPages;
+    // On the server the later rows have moved up into pages that were already read: go back to the first such page.
+    this.set({ rows, nextPage: hasMore ? Math.min(nextPage, Math.floor(rows.length / this.pageSize)) : nextPage });
+    if (running) void this.ask(running);
+    else if (rows.length === 0) void this.loadMore();
+  }
+
+  private ask(step: Step): Promise<void> {
+    const page_no = step === "more" ? this.state.get().nextPage : 0;
+    this.set({ running: step, failure: undefined });
+    return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
+      if (!error) return this.receive(page_no, data);
+      this.set({ running: undefined, failure: { step, text: error } });
+      this.report(error);
+    });
+  }
+
+  private receive(page_no: number, page: Page<Row> = []): void {
+    const { data_list, total_page } = Array.isArray(page) ? { data_list: page, total_page: 1 } : page;
+    const received = Array.isArray(data_list) ? data_list.filter((row) => row != null) : [];
+    this.pageSize = Math.max(this.pageSize, received.length);
+    this.set({
+      rows: this.withoutRepeats(page_no === 0 ? received : [...this.state.get().rows, ...received]),
+      nextPage: page_no + 1,
+      totalPages: Number(total_page) || 0,
+      running: undefined,
+    });
+  }
+
+  /** A row that came twice keeps its first place and takes its newer content. */
+  private withoutRepeats(rows: Row[]): Row[] {
+    return [...new Map(rows.map((row) => [this.keyOf(row) ?? Symbol(), row])).values()];
+  }
+
+  private set(change: Partial<PagingState<Row>>): void {
+    this.state.set({ ...this.state.get(), ...change });
+  }
+}

@@ -1,0 +1,93 @@
+// @vitest-environment jsdom
+import { act, renderHook } from "@testing-library/react";
+import { useState } from "react";
+import { expect, test, vi } from "vitest";
+import type { ResultRecord } from "@/records";
+import { useInFlight } from "./useInFlight";
+import { useLoad } from "./useLoad";
+import { useOptimisticSwitch } from "./useOptimisticSwitch";
+import { usePagedList } from "./usePagedList";
+
+/** Requests that wait until the test answers them, in the order it likes. */
+function heldRequests<Data>() {
+  const waiting: ((result: ResultRecord<Data>) => void)[] = [];
+  return {
+    send: () => new Promise<ResultRecord<Data>>((resolve) => waiting.push(resolve)),
+    answer: (at: number, result: ResultRecord<Data>) => act(async () => waiting[at]?.(result)),
+    count: () => waiting.length,
+  };
+}
+
+test("what was loaded for one farm never shows under another, not for one frame", async () => {
+  const requests = heldRequests<string[]>();
+  const frames = new Set<string>();
+  const { rerender } = renderHook(
+    (farm) => {
+      const single = useLoad(requests.send, { query: { farm } });
+      const list = usePagedList(requests.send, { query: { farm }, keyOf: String });
+      for (const row of [...(single.data ?? []), ...list.rows]) frames.add(`${row} under ${farm}`);
+    },
+    { initialProps: "A" },
+  );
+  for (const at of [0, 1]) await requests.answer(at, { code: 200, data: ["a"] });
+  rerender("B");
+  rerender("C");
+  for (const at of [4, 5]) await requests.answer(at, { code: 200, data: ["c"] });
+  for (const at of [2, 3]) await requests.answer(at, { code: 200, data: ["b"] });
+  expect([...frames]).toEqual(["a under A", "c under C"]);
+});
+
+test("the latest reload wins, a failed one keeps the data, and a closed page tells nothing", async () => {
+  const requests = heldRequests<string>();
+  const onError = vi.fn();
+  const { result, unmount } = renderHook(() => useLoad(requests.send, { onError }));
+  act(() => void result.current.reload());
+  await requests.answer(1, { code: 200, data: "new" });
+  await requests.answer(0, { code: 200, data: "old" });
+  act(() => void result.current.reload());
+  await requests.answer(2, { code: -1, msg: "请求超时" });
+  expect(result.current).toMatchObject({ data: "new", error: "请求超时", loading: false });
+
+  act(() => void result.current.reload());
+  unmount();
+  await requests.answer(3, { code: -1, msg: "请求超时" });
+  expect(onError).toHaveBeenCalledOnce();
+});
+
+test.each([
+  { taps: 1, refused: 0, ends: false },
+  { taps: 4, refused: 1, ends: true },
+  { taps: 4, refused: -1, ends: false },
+  { taps: 5, refused: 1, ends: true },
+])("$taps quick taps, request $refused refused: screen and service agree", async ({ taps, refused, ends }) => {
+  const requests = heldRequests();
+  let onService = false;
+  const save = async (value: boolean) => {
+    const answer = await requests.send();
+    if (answer.code === 200) onService = value;
+    return answer;
+  };
+  const { result } = renderHook(() => {
+    const [saved, onSaved] = useState(false);
+    const [on, change] = useOptimisticSwitch(saved, { save, onSaved });
+    return { on, change };
+  });
+
+  for (let tap = 1; tap <= taps; tap++) {
+    act(() => void result.current.change(!result.current.on));
+    expect(result.current.on).toBe(tap % 2 === 1);
+  }
+  for (let at = 0; at < requests.count(); at++) await requests.answer(at, { code: at === refused ? 500 : 200 });
+  expect([result.current.on, onService]).toEqual([ends, ends]);
+});
+
+test("a double press saves once, and saving works again afterwards", async () => {
+  const requests = heldRequests();
+  const { result } = renderHook(() => useInFlight(requests.send));
+  const [save] = result.current;
+  act(() => void Promise.all([save(), save()]));
+  expect([requests.count(), result.current[1]]).toEqual([1, true]);
+  await requests.answer(0, { code: 500 });
+  act(() => void save());
+  expect(requests.count()).toBe(2);
+});

@@ -1,0 +1,50 @@
+import { useEffect, useMemo } from "react";
+import { toast } from "../feedback";
+import { useLatest } from "../useLatest";
+
+export interface LoadOptions {
+  /** Everything the request depends on, compared by content. When it changes, loading starts afresh. */
+  query?: unknown;
+  /** Nothing is asked while this is false. */
+  enabled?: boolean;
+  /** Tells the user of a failure; a toast unless given. */
+  onError?: (text: string) => void;
+}
+
+interface Loader {
+  reload(): Promise<void>;
+  refresh(): Promise<void>;
+  cancel(): void;
+}
+
+/**
+ * One loader for each query. It is swapped while drawing, not in an effect,
+ * so that not even one frame shows an older query's data under the newer one.
+ */
+export function useKeyedLoader<Kind extends Loader>(
+  create: (report: (error: string) => void) => Kind,
+  { query, enabled = true, onError = toast }: LoadOptions,
+) {
+  const latestOnError = useLatest(onError);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the query's content alone says when to start afresh
+  const loader = useMemo(() => create((error) => latestOnError.current(error)), [JSON.stringify(query), enabled]);
+  const active = useLatest(enabled ? loader : undefined);
+
+  useEffect(() => {
+    if (enabled) void loader.reload();
+    return () => loader.cancel();
+  }, [loader, enabled]);
+
+  // A handler that awaited something may outlive its query: these reach the loader of the present one.
+  const actions = useMemo(
+    () => ({
+      /** Asks again; what is shown stays until the answer is there. */
+      reload: async () => active.current?.reload(),
+      /** Like `reload`, for a pull: `refreshing` is true meanwhile. */
+      refresh: async () => active.current?.refresh(),
+    }),
+    [active],
+  );
+
+  return { loader, active, enabled, actions };
+}

@@ -1,0 +1,40 @@
+import { useObservable } from "../observable";
+import { useLatest } from "../useLatest";
+import { type FetchPage, PageLoader, type RowKey } from "./PageLoader";
+import { type LoadOptions, useKeyedLoader } from "./useKeyedLoader";
+
+export interface PagedListOptions<Row> extends LoadOptions {
+  keyOf: (row: Row) => RowKey;
+}
+
+/** Loads a list page by page, from the start whenever `query` changes. `PagedList` draws the result. */
+export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options }: PagedListOptions<Row>) {
+  const latestFetch = useLatest(fetchPage);
+  const { loader, active, enabled, actions } = useKeyedLoader(
+    (report) => new PageLoader((page_no) => latestFetch.current(page_no), keyOf, report),
+    options,
+  );
+  const { rows, nextPage, totalPages, running, failure } = useObservable(loader.state);
+
+  return {
+    rows,
+    keyOf,
+    loading: enabled && running !== undefined,
+    loadingMore: running === "more",
+    refreshing: running === "refresh",
+    /** The last page has arrived. */
+    ended: nextPage >= totalPages,
+    /** Why the last request failed. */
+    error: failure?.text,
+    ...actions,
+    loadMore: async () => active.current?.loadMore(),
+    /** Asks again for what failed. */
+    retry: async () => active.current?.retry(),
+    /** Lays the patch over the row with that key. */
+    update: (key: RowKey, patch: Partial<Row>) => active.current?.update(key, patch),
+    /** Takes out rows that the server has deleted; the next page then skips none of the others. */
+    remove: (...keys: RowKey[]) => active.current?.remove(keys),
+  };
+}
+
+export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;

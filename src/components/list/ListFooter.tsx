@@ -1,0 +1,39 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { rem } from "@/common/layout";
+import type { PagedRows } from "@/common/loading/usePagedList";
+import { useColors } from "@/common/theme";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+interface ListFooterProps {
+  list: Pick<PagedRows<unknown>, "loadingMore" | "ended" | "error" | "retry">;
+  endText: string | null;
+}
+
+/** Under the rows: more is coming, more could not be loaded, or that was all. */
+export function ListFooter({ list, endText }: ListFooterProps) {
+  const color = useColors();
+
+  if (list.error && !list.ended) {
+    return (
+      <Press label="加载失败，点击重试" onPress={list.retry} style={styles.footer}>
+        <Text size={13} tone="textActive">
+          加载失败，点击重试
+        </Text>
+      </Press>
+    );
+  }
+  if (list.ended && !endText) return null;
+  return (
+    <View style={styles.footer}>
+      {list.loadingMore && <ActivityIndicator aria-hidden color={color.textTip} />}
+      <Text size={13} tone="textSub">
+        {list.loadingMore ? "加载中..." : list.ended && endText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: rem(8) },
+});

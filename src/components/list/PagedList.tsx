@@ -1,0 +1,83 @@
+import { FlashList, type FlashListProps } from "@shopify/flash-list";
+import type { ReactElement, ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem, safePaddingBottom } from "@/common/layout";
+import type { PagedRows } from "@/common/loading/usePagedList";
+import { EmptyTip } from "../states/EmptyTip";
+import { Spinner } from "../states/Spinner";
+import { ListFooter } from "./ListFooter";
+import { LoadFailed } from "./LoadFailed";
+import { PullBox } from "./PullBox";
+
+export interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "contentContainerStyle"> {
+  list: PagedRows<Row>;
+  renderItem: (row: Row, index: number) => ReactNode;
+  /** Scrolls with the rows, and also stands while there are none. */
+  header?: ReactElement;
+  /** What a list without rows shows: a text, an element, or nothing. */
+  empty?: string | ReactElement | null;
+  /** Stands under the last row of the last page. */
+  endText?: string | null;
+  /** The rows are cards: they get the page's margins and room between them. */
+  cards?: boolean;
+  /** Whether pulling down loads the list again. */
+  pull?: boolean;
+}
+
+// A pull that brings new rows must show them, not hold the old first row in place.
+const FOLLOW_TOP = { disabled: true };
+
+/** Draws a `usePagedList` in every state, and asks for the next page near its end. */
+export function PagedList<Row>({
+  list,
+  renderItem,
+  header,
+  empty = "暂无数据",
+  endText = "全部加载完毕",
+  cards,
+  pull = true,
+  contentContainerStyle,
+  onScroll,
+}: PagedListProps<Row>) {
+  const hasRows = list.rows.length > 0;
+  const keyOf = (row: Row, index: number) => String(list.keyOf(row) ?? `#${index}`);
+
+  const placeholder = () => {
+    if (list.loading && !list.refreshing) return <Spinner />;
+    if (list.error) return <LoadFailed onRetry={list.retry} />;
+    return typeof empty === "string" ? <EmptyTip icon="SearchNoResult" subTip={empty} /> : empty;
+  };
+
+  return (
+    <PullBox refreshing={list.refreshing} onRefresh={pull ? list.refresh : undefined}>
+      {(refreshControl) => (
+        <FlashList
+          data={list.rows}
+          keyExtractor={keyOf}
+          renderItem={({ item, index }) => (
+            // Cells are reused; the key keeps one row's state (swiped open, switching) from passing to the next.
+            <View key={keyOf(item, index)} style={cards && styles.card}>
+              {renderItem(item, index)}
+            </View>
+          )}
+          ListHeaderComponent={header}
+          ListEmptyComponent={<View style={styles.placeholder}>{placeholder()}</View>}
+          ListFooterComponent={hasRows ? <ListFooter list={list} endText={endText} /> : null}
+          onEndReached={hasRows ? list.loadMore : undefined}
+          onEndReachedThreshold={0.5}
+          onScroll={onScroll}
+          refreshControl={refreshControl}
+          maintainVisibleContentPosition={FOLLOW_TOP}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+        />
+      )}
+    </PullBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: safePaddingBottom + rem(12) },
+  placeholder: { paddingTop: rem(72) },
+  card: { paddingHorizontal: rem(16), paddingTop: rem(12) },
+});

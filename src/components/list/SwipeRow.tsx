@@ -1,0 +1,75 @@
+import type { ReactNode } from "react";
+import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { palettes } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { useSwipe } from "./useSwipe";
+
+export interface SwipeRowProps {
+  /** What the row shows; screen readers call the button "删除" and this. */
+  label: string;
+  /** Without it the row does not slide. */
+  onDelete?: () => unknown;
+  /** The button's word. */
+  action?: string;
+  /** Drawn instead of the word. */
+  icon?: PictureKey;
+  /** The row is a card: the button is rounded like it and stands a little apart. */
+  card?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const WIDTH = rem(80);
+
+/** A row that slides left, by finger, mouse or the keyboard's focus, and uncovers a delete button. */
+export function SwipeRow({ label, onDelete, action = "删除", icon, card, style, children }: SwipeRowProps) {
+  const { offset, panHandlers, isOpen, open, close } = useSwipe(WIDTH);
+  if (!onDelete) return <View style={style}>{children}</View>;
+
+  const remove = () => {
+    close();
+    onDelete();
+  };
+
+  const opacity = offset.interpolate({ inputRange: [-WIDTH, 0], outputRange: [1, 0] });
+  return (
+    <View style={[BROWSER_DRAG, style]} {...panHandlers}>
+      <Animated.View style={[styles.front, { transform: [{ translateX: offset }] }]}>
+        {children}
+        {isOpen && <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />}
+      </Animated.View>
+      <Animated.View style={[styles.behind, { opacity }]}>
+        <Press
+          label={`${action}${label}`}
+          onPress={remove}
+          onFocus={open}
+          onBlur={close}
+          style={[styles.button, card && styles.cardButton]}
+        >
+          {icon ? (
+            <Picture name={icon} size={24} tint="onColor" />
+          ) : (
+            <Text size={15} tone="onColor" bold>
+              {action}
+            </Text>
+          )}
+        </Press>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A browser would take a sideways drag for itself, or select text with it. */
+const BROWSER_DRAG = Platform.OS === "web" && ({ touchAction: "pan-y", userSelect: "none" } as ViewStyle);
+
+const styles = StyleSheet.create({
+  front: { zIndex: 1 },
+  behind: { position: "absolute", top: 0, right: 0, bottom: 0, width: WIDTH },
+  // The dark mode's red is made for text: white would not show on it.
+  button: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: palettes.light.danger },
+  cardButton: { marginLeft: rem(8), borderRadius: rem(12) },
+});

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { Animated, PanResponder, Platform } from "react-native";
+
+const SLACK = 8;
+const FLICK_SPEED = 0.3;
+
+/** Only one row of the app stands open. */
+let closeOpenRow: (() => void) | undefined;
+
+function createSwipe(width: number, onSettle: (open: boolean) => void) {
+  const offset = new Animated.Value(0);
+  let restsAt = 0;
+
+  const close = () => settle(false);
+  const settle = (open: boolean) => {
+    if (open && closeOpenRow !== close) {
+      closeOpenRow?.();
+      closeOpenRow = close;
+    }
+    restsAt = open ? -width : 0;
+    onSettle(open);
+    Animated.timing(offset, { toValue: restsAt, duration: 160, useNativeDriver: Platform.OS !== "web" }).start();
+  };
+
+  const { panHandlers } = PanResponder.create({
+    // A rightward drag on a closed row is left to the pager or the swipe back around it.
+    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+      Math.abs(dx) > Math.max(SLACK, 2 * Math.abs(dy)) && (dx < 0 || restsAt < 0),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_, { dx }) => offset.setValue(Math.max(-width, Math.min(0, restsAt + dx))),
+    onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > FLICK_SPEED ? vx < 0 : restsAt + dx < -width / 2),
+    onPanResponderTerminate: close,
+  });
+
+  return { offset, panHandlers, close, open: () => settle(true) };
+}
+
+/** The gesture of a row that slides left by `width`. */
+export function useSwipe(width: number) {
+  const [isOpen, setOpen] = useState(false);
+  const [swipe] = useState(() => createSwipe(width, setOpen));
+  return { ...swipe, isOpen };
+}

@@ -1,0 +1,85 @@
+import { isValidElement, type ReactElement } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { RowArrow } from "./RowArrow";
+
+export interface ActionRowProps {
+  /** With a title the value stands on the right; without, the value is the row's main text. */
+  title?: string;
+  icon?: PictureKey;
+  value?: string | number | ReactElement | false | null;
+  /** Follows a value, such as its unit. */
+  valueTip?: string | null;
+  placeholder?: string;
+  /** Takes the arrow's place; null leaves it empty. */
+  accessory?: ReactElement | null;
+  /** For screen readers, when title and value do not say what the row is for. */
+  label?: string;
+  /** Without it the row only shows, and has no arrow. */
+  onPress?: () => unknown;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of a form or a settings page that opens something. */
+export function ActionRow(props: ActionRowProps) {
+  const { title, icon, value, valueTip, placeholder, onPress, disabled, style } = props;
+  const { accessory = onPress && <RowArrow /> } = props;
+  const styles = useStyles();
+  const filled = Boolean(value) || value === 0;
+  const text = isValidElement(value) ? undefined : filled ? String(value) : placeholder;
+
+  const valueText = title ? (
+    <Text tone={filled ? "textSub" : "textTip"} numberOfLines={2} style={styles.sideValue}>
+      {text}
+    </Text>
+  ) : (
+    <Text size={16} bold={filled} tone={filled ? "textMain" : "textTip"} numberOfLines={1}>
+      {text}
+    </Text>
+  );
+
+  const content = (
+    <>
+      {icon && <Picture name={icon} size={22} style={styles.icon} />}
+      {title ? (
+        <Text size={16} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <View style={[styles.value, Boolean(title) && styles.atEnd]}>{isValidElement(value) ? value : valueText}</View>
+      {filled && valueTip ? <Text tone="textSub">{valueTip}</Text> : null}
+      {accessory}
+    </>
+  );
+
+  if (!onPress) return <View style={[styles.row, style]}>{content}</View>;
+  const label = props.label ?? [title, text].filter(Boolean).join(" ");
+  return (
+    <Press label={label} disabled={disabled} onPress={() => onPress()} style={[styles.row, style]}>
+      {content}
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  row: {
+    minHeight: rem(52),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: rem(8),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(10),
+    backgroundColor: color.card,
+  },
+  icon: { marginRight: rem(4) },
+  title: { maxWidth: "70%", marginRight: rem(8) },
+  value: { flex: 1 },
+  atEnd: { alignItems: "flex-end" },
+  sideValue: { maxWidth: "100%", textAlign: "right" },
+}));

@@ -1,0 +1,62 @@
+import { isValidElement, type ReactElement, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
+import { message, toast } from "@/common/feedback";
+import { rem } from "@/common/layout";
+import { copyText } from "@/platform/clipboard";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+export interface RowProps {
+  title: string;
+  value?: string | number | ReactElement | null;
+  preIcon?: PictureKey;
+  nextIcon?: PictureKey;
+  /** Takes the place of unfolding. */
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A line of information. A tap unfolds a long value, a long press copies it. */
+export function Row({ title, value, preIcon, nextIcon, onPress, style }: RowProps) {
+  const [unfolded, setUnfolded] = useState(false);
+  const text = isValidElement(value) ? "" : String(value ?? "");
+
+  const copy = async () => {
+    if (await copyText(text)) message("复制成功!");
+    else toast("复制失败");
+  };
+
+  return (
+    <Press
+      label={`${title} ${text}`.trim()}
+      activeOpacity={onPress ? undefined : 1}
+      onPress={() => (onPress ? onPress() : setUnfolded(!unfolded))}
+      onLongPress={text ? copy : undefined}
+      style={[styles.row, style]}
+    >
+      {preIcon && <Picture name={preIcon} size={20} />}
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.right}>
+        {isValidElement(value) ? (
+          value
+        ) : (
+          <Text tone="textSub" numberOfLines={unfolded ? undefined : 1} style={styles.value}>
+            {text}
+          </Text>
+        )}
+      </View>
+      {nextIcon && <Picture name={nextIcon} size={20} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: rem(10), paddingVertical: rem(15) },
+  title: { maxWidth: "50%" },
+  right: { flex: 1, alignItems: "flex-end" },
+  value: { maxWidth: "100%", textAlign: "right" },
+});

@@ -1,0 +1,6 @@
+import { Picture } from "../base/Picture";
+
+/** The arrow at the end of a row that opens something. */
+export function RowArrow() {
+  return <Picture name="ArrowRightSmall" size={16} tint="textTip" />;
+}

@@ -1,0 +1,4 @@
+import { setStringAsync } from "expo-clipboard";
+
+/** Puts a text on the clipboard; false when the system refuses. */
+export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);
