@@ -1,6 +1,9 @@
 import type { World } from ".";
 import { MU } from "./dictionaries";
-import { range, tableOf } from "./lists";
+import { moved, type Point } from "./geo";
+import { inTurn, range, round, tableOf } from "./lists";
+import { addressOf, COUNTIES, nearestCounty } from "./regions";
+import { DAY } from "./time";
 import { MAIN_USER, NEIGHBOUR, phoneOf } from "./users";
 
 export interface Farm {
@@ -31,7 +34,17 @@ export interface Farm {
   principal_phone?: string;
   /** The present temperature; null for a farm without weather. */
   temperature: number | null;
+  create_at: number;
 }
+
+export const pointOfFarm = ({ gpsx, gpsy }: Farm): Point => ({ lat: gpsy, lon: gpsx });
+
+/** Where F1 lies and the maps begin. */
+export const HOME: Point = { lat: 39.84, lon: 116.47 };
+
+/** A point within 200 km of F1, for the crowds of the large world. */
+export const nearHome = (world: World, id: string) =>
+  moved(HOME, (world.chance(id, "x") - 0.5) * 280_000, (world.chance(id, "y") - 0.5) * 280_000);
 
 /** A farm as it is right after its owner made it. */
 export function newFarm(id: string, owner_id: string, fields: Partial<Farm>): Farm {
@@ -44,13 +57,14 @@ export function newFarm(id: string, owner_id: string, fields: Partial<Farm>): Fa
     liked_by: [],
     address: "",
     region_id: "110105",
-    gpsx: 116.47,
-    gpsy: 39.84,
+    gpsx: HOME.lon,
+    gpsy: HOME.lat,
     area: 0,
     unit_id: MU,
     audit_status: 0,
     share: 0,
     temperature: 23,
+    create_at: 0,
     ...fields,
   };
 }
@@ -126,6 +140,22 @@ function publicFarm(world: World, n: number, fields: Partial<Farm>) {
   });
 }
 
+function placedAt(point: Point): Partial<Farm> {
+  const county = nearestCounty(point);
+  return {
+    gpsx: round(point.lon, 6),
+    gpsy: round(point.lat, 6),
+    region_id: county.region_id,
+    address: addressOf(county),
+  };
+}
+
+function followedFarm(world: World, n: number) {
+  const county = inTurn(COUNTIES, n - 3);
+  const point = moved(county, world.chance("F", n, "x") * 2000, world.chance("F", n, "y") * 2000);
+  return publicFarm(world, n, { ...placedAt(point), owner_id: n % 5 ? NEIGHBOUR : "12", followers: [MAIN_USER] });
+}
+
 export function seedFarms(world: World): Map<string, Farm> {
   const farms = [
     // Stands first, so that a sign-in has to look further for the user's own farm.
@@ -148,7 +178,9 @@ export function seedFarms(world: World): Map<string, Farm> {
       gpsy: 24.9,
       farm_desc: "高原鲜切花与蓝莓基地，四季有花，五月起可采摘。",
     }),
-    ...range(7, 31).map((n) => publicFarm(world, n, { owner_id: n % 5 ? NEIGHBOUR : "12", followers: [MAIN_USER] })),
+    ...range(7, 31).map((n) => followedFarm(world, n)),
+    ...range(1001, world.large ? 3500 : 0).map((n) => publicFarm(world, n, placedAt(nearHome(world, `F${n}`)))),
   ];
+  for (const farm of farms) farm.create_at = world.day(-600) + (Number(farm.id.slice(1)) % 50) * 9 * DAY;
   return tableOf(farms, (farm) => farm.id);
 }

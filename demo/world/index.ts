@@ -1,5 +1,8 @@
 import { refuse } from "../reply";
+import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
+import { seedLands } from "./lands";
+import { seedFunctions } from "./sensors";
 import { Setting } from "./setting";
 import { seedUsers, type User } from "./users";
 
@@ -13,6 +16,9 @@ interface Owned {
 export class World extends Setting {
   readonly users = seedUsers(this);
   readonly farms = seedFarms(this);
+  readonly lands = seedLands(this);
+  readonly devices = seedDevices(this);
+  readonly functions = seedFunctions(this);
 
   user(id: string | null | undefined) {
     return this.users.get(id ?? "") ?? refuse(404, "用户不存在");
@@ -20,6 +26,14 @@ export class World extends Setting {
 
   farm(id: string | null | undefined) {
     return this.farms.get(id ?? "") ?? refuse(404, "农场不存在");
+  }
+
+  land(id: string | null | undefined) {
+    return this.lands.get(id ?? "") ?? refuse(404, "地块不存在");
+  }
+
+  device(id: string | null | undefined) {
+    return this.devices.get(id ?? "") ?? refuse(404, "设备不存在");
   }
 
   /** The viewer's `owner`: 0 none or followed, 1 own, 2 authorised. */
@@ -34,8 +48,22 @@ export class World extends Setting {
     return farm !== undefined && this.relation(user, farm) !== 0;
   }
 
+  /** Whether a user may see what a device collects: it is public, nobody's yet, his, or on a farm he manages. */
+  mayRead(user: User, device: Device) {
+    if (device.open_status === 1 || device.owner_id === null) return true;
+    return this.relation(user, device) !== 0 || this.mayManage(user, device.farm_id);
+  }
+
   /** The farms a user owns or is authorised on. */
   farmsOf(user: User) {
     return [...this.farms.values()].filter((farm) => this.relation(user, farm) !== 0);
+  }
+
+  landsOf(farmId: string) {
+    return [...this.lands.values()].filter((land) => land.farm_id === farmId);
+  }
+
+  devicesWhere(test: (device: Device) => boolean) {
+    return [...this.devices.values()].filter(test);
   }
 }

@@ -1,0 +1,94 @@
+import type { World } from ".";
+import { MU } from "./dictionaries";
+import { type Farm, pointOfFarm } from "./farms";
+import { moved, type Point, wgsToGcj } from "./geo";
+import { inTurn, range, round, tableOf } from "./lists";
+
+export interface Land {
+  land_parcel_id: string;
+  farm_id: string;
+  land_parcel_name: string;
+  area: number;
+  area_unit_id: string;
+  color?: string;
+  open_status?: number;
+  /** A JSON text of [latitude, longitude] pairs in GCJ-02. */
+  coordinates: string;
+  in_production: boolean;
+}
+
+const LANDS_OF_FARM: Record<string, { count: number; columns: number; inProduction: number }> = {
+  F1: { count: 45, columns: 7, inProduction: 18 },
+  F3: { count: 3, columns: 2, inProduction: 0 },
+  F4: { count: 10, columns: 3, inProduction: 4 },
+  F5: { count: 2, columns: 2, inProduction: 1 },
+  F6: { count: 12, columns: 3, inProduction: 8 },
+};
+
+/** Metres from one field's middle to the next. */
+export const FIELD_STEP = 100;
+
+const CROPS = ["番茄", "草莓", "黄瓜", "甜椒", "生菜", "玉米", "小麦", "葡萄", "西瓜", "大豆", "油菜"];
+const COLOURS = ["#92C41D", "#F5B83D", "#3FB68B", "#4AA3DF", "#F08A5D", "#B08BE0"];
+
+const SPECIAL: Record<string, Partial<Land>> = {
+  L102: { color: undefined },
+  L103: { open_status: undefined },
+  L107: { land_parcel_name: "南坡地" },
+  L108: { land_parcel_name: "南坡地" },
+  L109: { land_parcel_name: 'A/B地 &#1 "东"50%' },
+  L111: { coordinates: "[[39.84," },
+};
+
+export const landId = (farmId: string, n: number) => `L${farmId.slice(1)}${String(n).padStart(2, "0")}`;
+
+/** The middle of a farm's nth field in WGS-84: the fields lie in rows around the farm's point. */
+export function fieldMiddle(farm: Farm, n: number): Point {
+  const { count = 1, columns = 1 } = LANDS_OF_FARM[farm.id] ?? {};
+  const east = ((n - 1) % columns) - (columns - 1) / 2;
+  const south = Math.floor((n - 1) / columns) - (Math.ceil(count / columns) - 1) / 2;
+  // Half a step aside, so that the farm's own marker stands on a track and not on a field.
+  return moved(pointOfFarm(farm), (east + (columns % 2) / 2) * FIELD_STEP, -south * FIELD_STEP);
+}
+
+const outlineText = (corners: Point[]) =>
+  JSON.stringify(corners.map(wgsToGcj).map(({ lat, lon }) => [round(lat, 6), round(lon, 6)]));
+
+function cornersOf(world: World, id: string, middle: Point) {
+  const reach = (corner: number, axis: string) => 41 + 5 * world.chance(id, corner, axis);
+  return range(0, 3).map((corner) =>
+    moved(middle, inTurn([-1, 1, 1, -1], corner) * reach(corner, "x"), (corner < 2 ? 1 : -1) * reach(corner, "y")),
+  );
+}
+
+function roundCorners(middle: Point) {
+  const angles = range(0, 59).map((corner) => (corner * Math.PI) / 30);
+  return angles.map((angle) => moved(middle, 45 * Math.cos(angle), 45 * Math.sin(angle)));
+}
+
+function land(world: World, farm: Farm, n: number): Land {
+  const { count = 0, inProduction = 0 } = LANDS_OF_FARM[farm.id] ?? {};
+  const id = landId(farm.id, n);
+  const middle = fieldMiddle(farm, n);
+  const corners = n > count ? roundCorners(middle) : cornersOf(world, id, middle);
+  return {
+    land_parcel_id: id,
+    farm_id: farm.id,
+    land_parcel_name: `${n}号${inTurn(CROPS, n - 1)}地`,
+    area: round(10.6 + ((n * 7) % 15) / 10, 1),
+    area_unit_id: MU,
+    color: inTurn(COLOURS, n - 1),
+    open_status: (n - 1) % 3,
+    coordinates: outlineText(id === "L110" ? corners.slice(0, 2) : corners),
+    in_production: n <= inProduction,
+    ...SPECIAL[id],
+  };
+}
+
+export function seedLands(world: World): Map<string, Land> {
+  const lands = Object.entries(LANDS_OF_FARM).flatMap(([farmId, { count }]) => {
+    const more = world.large && farmId === "F1" ? 300 : 0;
+    return range(1, count + more).map((n) => land(world, world.farm(farmId), n));
+  });
+  return tableOf(lands, (row) => row.land_parcel_id);
+}

@@ -1,0 +1,124 @@
+import type { World } from ".";
+import { type Device, numberOf, TYPE } from "./devices";
+import { MAIN_USER } from "./users";
+
+const COLLECTION = 7;
+export const CONTROL = 8;
+
+const kind = (sensor_id: string, sensor_name: string, sensor_version: number, dataTypes: number[], hardware = 1) => ({
+  dataTypes,
+  fields: {
+    sensor_id,
+    sensor_name,
+    sensor_version,
+    sensor_type: dataTypes.includes(14) ? CONTROL : COLLECTION,
+    sensor_hardware_version: hardware,
+  },
+});
+
+/** What can be plugged into a node or a camera unit, with the data types it reports. */
+const SENSORS = {
+  air: kind("C1", "空气温湿度传感器", 100001, [1, 2]),
+  soil: kind("C2", "土壤四合一传感器", 100002, [9, 10, 13, 16], 2),
+  greenhouse: kind("C3", "温光二氧化碳传感器", 100003, [1, 4, 38]),
+  valve: kind("K1", "电磁阀", 110006, [14]),
+  relay: kind("K2", "继电器", 110007, [14]),
+  growth: kind("Z1", "长势相机", 120001, [1, 2, 11]),
+  depth: kind("Z2", "水位计", 120002, [44, 45]),
+};
+
+/** One function of a node or a camera unit. */
+export interface SensorConfig {
+  id: string;
+  config_name: string;
+  sensor_id: string;
+  sensor_name: string;
+  sensor_type: number;
+  sensor_hardware_version: number;
+  sensor_version: number;
+  type: number;
+  /** 0 closed, 1 open, 2 opening, 3 closing. */
+  control_status: number;
+  on_time_control: number;
+  time_config: Record<string, number>[] | null;
+  threshold_config: Record<string, unknown> | null;
+  form_design_list: Record<string, unknown>[];
+}
+
+type Draft = Omit<SensorConfig, "id">;
+
+export const dataTypesOf = ({ sensor_version }: SensorConfig) =>
+  Object.values(SENSORS).find(({ fields }) => fields.sensor_version === sensor_version)?.dataTypes ?? [];
+
+function draft(sensor: keyof typeof SENSORS, config_name: string, more: Partial<Draft> = {}): Draft {
+  const { fields } = SENSORS[sensor];
+  const collects = fields.sensor_type === COLLECTION;
+  return {
+    ...fields,
+    config_name,
+    type: collects ? 1 : 2,
+    control_status: 0,
+    on_time_control: 1,
+    time_config: collects ? [{ interval_time: 10 }] : null,
+    threshold_config: null,
+    form_design_list: [],
+    ...more,
+  };
+}
+
+const air = () => draft("air", "棚内温湿度");
+const soil = () => draft("soil", "根层墒情");
+const greenhouse = () => draft("greenhouse", "棚顶环境");
+const valve = (more?: Partial<Draft>) => draft("valve", "滴灌阀", more);
+const fan = (more?: Partial<Draft>) => draft("relay", "通风机", more);
+
+function whenHot(sensor: keyof typeof SENSORS) {
+  const { sensor_name, sensor_version } = SENSORS[sensor].fields;
+  return {
+    threshold_config: {
+      represent_key: 1,
+      control: 0,
+      threshold_value: 30,
+      sensor_name,
+      sensor_version,
+      protocol_location: 0,
+    },
+  };
+}
+
+const PERIOD = { start_hour: 6, start_minute: 0, end_hour: 18, end_minute: 0, interval_time: 120, last_time: 15 };
+
+const SPECIAL: Record<string, () => Draft[]> = {
+  // Its threshold names a sensor that has been replaced since.
+  D050001: () => [air(), fan(whenHot("greenhouse"))],
+  D050002: () => [soil()],
+  D050003: () => [fan()],
+  D060001: () => [air(), greenhouse()],
+  D060002: () => [],
+  D060003: () => [soil()],
+  D060004: () => [air(), greenhouse(), soil()],
+  D060052: () => [air(), valve({ control_status: 1, ...whenHot("air") })],
+  D060053: () => [valve({ type: 1, time_config: [{ ...PERIOD }] })],
+  D060054: () => [valve({ control_status: 2 })],
+  D110001: () => [draft("growth", "番茄长势", { form_design_list: [{ name: "安装高度", value: "180", unit: "cm" }] })],
+  D110003: () => [draft("growth", "草莓长势")],
+  D110004: () => [draft("depth", "蓄水池水位")],
+};
+
+function usualFunctions(device: Device) {
+  const n = numberOf(device);
+  if (device.device_type === TYPE.batteryNode) return [n % 2 ? air() : soil(), fan()];
+  if (device.device_type === TYPE.poweredNode) return [n > 50 ? valve() : air()];
+  return [];
+}
+
+/** The functions of nodes and camera units, by device id. */
+export function seedFunctions(world: World): Map<string, SensorConfig[]> {
+  const functions = new Map<string, SensorConfig[]>();
+  for (const device of world.devicesWhere(({ owner_id }) => owner_id === MAIN_USER)) {
+    const drafts = SPECIAL[device.device_id]?.() ?? usualFunctions(device);
+    const numbered = drafts.map((one, index) => ({ id: `${device.device_id}-${index + 1}`, ...one }));
+    if (numbered.length > 0) functions.set(device.device_id, numbered);
+  }
+  return functions;
+}

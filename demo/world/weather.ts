@@ -1,0 +1,77 @@
+import type { World } from ".";
+import type { Farm } from "./farms";
+import { inTurn, range, round } from "./lists";
+import { hash } from "./random";
+import { dailyWave, drift } from "./samples";
+import { DAY, dateText, HOUR, startOfDay, timeText, zoneOffset } from "./time";
+
+const SKIES = [
+  { cloudUpTo: 35, cond_code: "100", cond_txt: "晴" },
+  { cloudUpTo: 65, cond_code: "101", cond_txt: "多云" },
+  { cloudUpTo: 78, cond_code: "104", cond_txt: "阴" },
+];
+const RAIN = { cond_code: "305", cond_txt: "小雨" };
+/** A condition that the app has no picture for. */
+const UNKNOWN = { cond_code: "154", cond_txt: "阴转多云" };
+const WINDS = ["北风", "东北风", "东风", "东南风", "南风", "西南风", "西风", "西北风"];
+
+/** The weather at a farm, in texts as the feed gives them. At the moment of the reset it has the farm's temperature. */
+export function weatherAt(world: World, farm: Farm, moment: number) {
+  const key = hash(`${world.options.seed}|${farm.id}`);
+  const waveAt = (at: number) => dailyWave(at + zoneOffset(at));
+  const warmthAt = (at: number) => 4 * waveAt(at) + 2 * drift(key, at / DAY);
+  const cloud = round(50 + 48 * drift(key + 1, moment / (9 * HOUR)));
+  const { cond_code, cond_txt } = SKIES.find((sky) => cloud <= sky.cloudUpTo) ?? RAIN;
+  const degrees = round(180 + 170 * drift(key + 2, moment / DAY));
+  const speed = round(11 + 8 * drift(key + 3, moment / (6 * HOUR)));
+  return {
+    cond_code,
+    cond_txt,
+    tmp: String(round((farm.temperature ?? 0) + warmthAt(moment) - warmthAt(world.seededAt))),
+    wind_deg: String(degrees),
+    wind_dir: inTurn(WINDS, round(degrees / 45)),
+    wind_spd: String(speed),
+    wind_sc: String(Math.ceil(speed / 6.5)),
+    hum: String(round(45 + cloud / 3 - 14 * waveAt(moment))),
+    pres: String(round(1018 - cloud / 10)),
+    pcpn: (cond_code === RAIN.cond_code ? (cloud - 76) / 10 : 0).toFixed(1),
+    pop: String(Math.max(0, round(cloud * 1.5 - 55))),
+    cloud: String(cloud),
+    vis: String(round(25 - cloud / 6)),
+  };
+}
+
+/** Eight forecasts, three hours apart. */
+export function hourlyForecast(world: World, farm: Farm, now: number) {
+  return range(0, 7).map((index) => {
+    const moment = now - (now % HOUR) + (1 + 3 * index) * HOUR;
+    return { time: timeText(moment).slice(0, 16), ...weatherAt(world, farm, moment), ...(index === 6 && UNKNOWN) };
+  });
+}
+
+/** Today and the six days after it. */
+export function dailyForecast(world: World, farm: Farm, now: number) {
+  return range(0, 6).map((index) => {
+    const day = startOfDay(now, index);
+    const clock = (hours: number) => timeText(day + hours * HOUR).slice(11, 16);
+    const temperatures = range(0, 24).map((hour) => Number(weatherAt(world, farm, day + hour * HOUR).tmp));
+    const { cond_code, cond_txt, tmp: _, cloud, ...noon } = weatherAt(world, farm, day + 12 * HOUR);
+    const night = weatherAt(world, farm, day + 22 * HOUR);
+    const moonrise = ((day / DAY) * 0.83) % 24;
+    return {
+      ...noon,
+      date: dateText(day),
+      sr: clock(6 + index / 60),
+      ss: clock(18.2 - index / 60),
+      mr: clock(moonrise),
+      ms: clock(moonrise + 12.4),
+      tmp_max: String(Math.max(...temperatures)),
+      tmp_min: String(Math.min(...temperatures)),
+      cond_code_d: cond_code,
+      cond_txt_d: cond_txt,
+      cond_code_n: night.cond_code,
+      cond_txt_n: night.cond_txt,
+      uv_index: String(round(9 - Number(cloud) / 13)),
+    };
+  });
+}
