@@ -1,9 +1,11 @@
 import { once } from "node:events";
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import { setTimeout } from "node:timers";
+import { setTimeout as wait } from "node:timers/promises";
 import { Control } from "./control";
 import { dispatch } from "./http/dispatch";
+import { Sockets } from "./socket";
+import { Storage } from "./storage";
 import { Tokens } from "./tokens";
 import { World } from "./world";
 import type { WorldOptions } from "./world/setting";
@@ -20,11 +22,13 @@ export interface DemoOptions extends ResetOptions {
   app?: string;
 }
 
-/** One running service. A reset replaces `world` and `control`, so nobody should hold on to them. */
+/** One running service. A reset replaces `world`, `control` and `storage`, so nobody should hold on to them. */
 export class Demo {
   origin = "";
   world!: World;
   control!: Control;
+  storage!: Storage;
+  readonly sockets = new Sockets(this);
   readonly tokens = new Tokens(this);
   private readonly server = createServer((request, response) => dispatch(this, request, response));
 
@@ -32,6 +36,7 @@ export class Demo {
 
   async start() {
     const { port = 0, host = "127.0.0.1", origin } = this.options;
+    this.server.on("upgrade", (request, stream, head) => this.sockets.accept(request, stream, head));
     await once(this.server.listen(port, host), "listening");
     this.origin = origin ?? `http://${host}:${(this.server.address() as AddressInfo).port}`;
     this.reset();
@@ -45,10 +50,13 @@ export class Demo {
   }: ResetOptions = {}) {
     this.control = new Control(now);
     this.world = new World({ seed, size, now: now ?? Date.now(), origin: this.origin });
+    this.storage = new Storage();
     this.tokens.reset();
+    this.sockets.close();
   }
 
   async stop() {
+    this.sockets.stop();
     this.server.close();
     this.server.closeAllConnections();
     await once(this.server, "close");
@@ -63,7 +71,10 @@ export class Demo {
   later(work: () => void, reactions = 1) {
     const { world } = this;
     const delay = this.control.state.reaction_ms;
-    if (delay !== null) setTimeout(() => this.world === world && work(), delay * reactions).unref();
+    if (delay === null) return;
+    wait(delay * reactions, undefined, { ref: false })
+      .then(() => this.world === world && work())
+      .catch(console.error);
   }
 }
 

@@ -2,11 +2,14 @@ import { isObject, passes } from "../input";
 import { json } from "../reply";
 import { openRoute } from "../route";
 import type { Demo, ResetOptions } from "../server";
+import type { Frame } from "../socket/frames";
 import type { State } from ".";
 import { type AnswerRule, answerByRule, matchesPattern } from "./answers";
 import { anything, checked, isText, isWhole, oneOf, orNull } from "./checks";
+import { homePage } from "./home";
 
 export type StateChange = Partial<State & { now: number }>;
+export type Push = { user_id: string; payload: unknown; alert?: string };
 
 const STATE_FIELDS = {
   now: isWhole(0),
@@ -25,6 +28,8 @@ const RULE_FIELDS = {
   delay_ms: isWhole(0),
   times: orNull(isWhole(1)),
 };
+const PUSH_FIELDS = { user_id: isText, payload: anything, alert: isText };
+const FRAME_FIELDS = { user_id: isText, type: isText, message: isObject };
 
 function stateOf(demo: Demo) {
   const { seed, size } = demo.world.options;
@@ -37,6 +42,8 @@ function empty(list: unknown[]) {
 }
 
 export const controlRoutes = [
+  openRoute("GET /__demo", ({ demo }) => homePage(demo.origin)),
+
   openRoute("GET /__demo/state", ({ demo }) => stateOf(demo)),
   openRoute("PATCH /__demo/state", ({ demo, body }) => {
     const { now, ...state } = checked<StateChange>(body, STATE_FIELDS);
@@ -68,6 +75,17 @@ export const controlRoutes = [
   openRoute("DELETE /__demo/tokens", ({ demo, query }) => {
     demo.tokens.endAll(query.get("user_id"), query.get("refresh") === "1");
     return {};
+  }),
+
+  openRoute("GET /__demo/sockets", ({ demo }) => ({ items: demo.sockets.lines })),
+  openRoute("DELETE /__demo/sockets", ({ demo, query }) => ({ closed: demo.sockets.close(query.get("user_id")) })),
+  openRoute("POST /__demo/push", ({ demo, body }) => {
+    const { user_id, payload, alert } = checked<Push>(body, PUSH_FIELDS, "user_id", "payload");
+    return { sent: demo.sockets.push(user_id, payload, alert) };
+  }),
+  openRoute("POST /__demo/frames", ({ demo, body }) => {
+    const { user_id, ...frame } = checked<Frame & { user_id: string }>(body, FRAME_FIELDS, "user_id", "type");
+    return { items: demo.sockets.actAs(user_id, frame) };
   }),
 
   openRoute("POST /__demo/outbox/:kind", ({ demo, params, query, body }) => {

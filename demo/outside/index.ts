@@ -1,2 +1,7 @@
 // Everything the app talks to besides the API, one line for each module.
+
+export { storageRoutes } from "../storage/routes";
+export { geocoderRoutes } from "./geocoder";
+export { pageRoutes } from "./pages";
+export { tileRoutes } from "./tiles";
 export { updateRoutes } from "./updates";

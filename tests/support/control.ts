@@ -1,11 +1,11 @@
 import type { LogEntry, OutboxEntry } from "../../demo/control";
 import type { AnswerRule } from "../../demo/control/answers";
-import type { StateChange } from "../../demo/control/routes";
+import type { Push, StateChange } from "../../demo/control/routes";
 import type { ResetOptions } from "../../demo/server";
+import type { Line } from "../../demo/socket";
+import type { Frame } from "../../demo/socket/frames";
 
 type Query = Record<string, string | number | undefined>;
-type Frame = { type: string; message: Record<string, unknown> };
-type Line = { n: number; user_id: string | null; room: string | null; since: number };
 
 function search(query: Query) {
   const given = Object.entries(query).filter(([, value]) => value !== undefined);
@@ -42,8 +42,7 @@ export function controlOf(origin: string) {
     sockets: () => items<Line>("GET", "/__demo/sockets"),
     closeSockets: (user_id?: string) => call("DELETE", `/__demo/sockets?${search({ user_id })}`),
     /** With `alert` the app gets a notice, without it a silent message. */
-    push: (push: { user_id: string; payload: unknown; alert?: string }) =>
-      call<{ sent: number }>("POST", "/__demo/push", push),
+    push: (push: Push) => call<{ sent: number }>("POST", "/__demo/push", push),
     /** Handles a frame as if this user's phone had sent it, and gives what that phone would get back. */
     frame: (user_id: string, frame: Frame) => items<Frame>("POST", "/__demo/frames", { user_id, ...frame }),
 
