@@ -70,7 +70,7 @@ export const roundBadge = (x, y, radius, figure, color) => [
 
 /** The round backdrop of a scene of 160 by 160, with the ground at 130. */
 export const stage = (tone) => [
-  disc(80, 78, 62, tone.sky),
+  shape("M45 131a64 64 0 1 1 70 0z", tone.sky),
   cloud(28, 52, 0.7, tone.haze),
   cloud(134, 36, 0.5, tone.haze),
   oval(80, 131, 64, 7, tone.haze),

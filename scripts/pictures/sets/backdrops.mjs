@@ -1,7 +1,7 @@
 // Pictures that stand in for a photo or lie behind other things.
 import { BRAND, darker, INK, LEAF, LIME, lighter, mix, PINE, tones, WHITE } from "../kit/palette.mjs";
 import { cloud, farmhouse, fields, hills, sprout, station, sun, tree } from "../kit/scenery.mjs";
-import { box, disc, downwards, drawing, faded, line, oval, placed, shape } from "../kit/svg.mjs";
+import { box, disc, downwards, drawing, faded, line, oval, shape } from "../kit/svg.mjs";
 
 // The subject stays near the middle, because these are cropped to squares and to wide strips.
 const missingPhoto = (mode) => {
@@ -31,16 +31,22 @@ const missingCrop = (mode) => {
 const head = (ground, figure) =>
   drawing(80, 80, box(0, 0, 80, 80, 0, ground), disc(40, 32, 13.5, figure), oval(40, 76, 27, 25, figure));
 
+const STRAW = "#E8B850";
+const FEATURES = "#6B4A2B";
+
 const farmerHead = (mode) => {
   const { haze, accent } = tones[mode];
   return drawing(
     80,
     80,
     box(0, 0, 80, 80, 0, haze),
-    oval(40, 80, 26, 24, accent),
-    disc(40, 39, 13.5, "#F6DDBF"),
-    shape("M40 14c7 6 15 12 25 16q1 2-1 3-24 5-48 0-2-1-1-3c10-4 18-10 25-16z", "#E8B850"),
-    line("M29 24.5q11 3 22 0", "#C9922B", 1.6),
+    oval(40, 81, 26, 24, accent),
+    disc(40, 40, 14, "#F6DDBF"),
+    [35, 45].map((x) => disc(x, 40.5, 1.4, FEATURES)),
+    line("M36.5 46q3.5 3 7 0", FEATURES, 1.3),
+    oval(40, 29.5, 25, 5.5, STRAW),
+    shape("M28 28c0-9 5-13 12-13s12 4 12 13q-12 4-24 0z", lighter(STRAW, 0.2)),
+    line("M29 27q11 3.5 22 0", BRAND, 2.6),
   );
 };
 
@@ -93,12 +99,12 @@ export const backdrops = {
       375,
       56,
       shape("M0 56V16Q0 0 16 0h343q16 0 16 16v40z", downwards(mix(BRAND, LEAF, 0.4), BRAND)),
-      faded(0.12, placed(0, 0, 1, hills(375, 56, 34, WHITE, WHITE))),
+      faded(0.12, hills(375, 56, 34, WHITE, WHITE)),
     ),
     Corner: drawing(
       54,
       47,
-      shape("M0 47v-6h6v6zM48 0h6v6h-6z", darker(BRAND, 0.35)),
+      shape("M0 42l6 5V37zM54 0v6h-8z", darker(BRAND, 0.35)),
       shape("M0 21 27 0h27L0 42z", BRAND),
     ),
     DistanceBG: drawing(104, 36, faded(0.65, box(0, 0, 104, 36, 18, "#000000"))),

@@ -1,6 +1,6 @@
 import { BARRAGE, CHECK, CROSS, PLUS, TORCH } from "../kit/figures.mjs";
 import { BRAND, INK, RED, SUN, WHITE } from "../kit/palette.mjs";
-import { box, disc, drawing, faded, line, outlined, ring, shape } from "../kit/svg.mjs";
+import { box, disc, drawing, faded, HOLE, line, outlined, pierced, ring, shape } from "../kit/svg.mjs";
 import { BOLD, badge, frame, onGrid, round, snug, solid, stencil, strokes, symbol } from "../kit/symbols.mjs";
 
 const dots = (color) => [3, 12, 21].map((x) => disc(x, 3, 2.2, color));
@@ -23,7 +23,7 @@ const navigation = {
   FarmFuncBtn: symbol("category"),
   FarmBoardBtn: symbol("layout-dashboard"),
   TabActiveIcon: snug(12, 6, line("M1.3 4.7q4.7-5.4 9.4 0", BRAND, 2)),
-  ItemIcon: onGrid(shape("M2 22C1 9 8 2 22 2c0 14-7 21-20 20z", BRAND), line("M2.5 21.5 13 11", WHITE, 1.8)),
+  ItemIcon: onGrid(pierced(line("M2 22 13 11", HOLE, 1.8), shape("M2 22C1 9 8 2 22 2c0 14-7 21-20 20z", BRAND))),
 };
 
 const buttons = {
@@ -51,7 +51,7 @@ const buttons = {
 
 const choices = {
   BtnSel: onGrid(strokes(round(12, 12, 10.5), BRAND), disc(12, 12, 6, BRAND)),
-  BtnSel2: badge(CHECK, BRAND),
+  BtnSel2: badge(CHECK, BRAND, 17),
   BtnNotSel: emptyRound,
   BtnNotSel2: onGrid(faded(0.3, disc(12, 12, 10.5, "#000000")), strokes(round(12, 12, 10.5), WHITE)),
   CheckBoxNotSel: emptyBox,

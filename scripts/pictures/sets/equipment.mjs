@@ -3,6 +3,8 @@ import { AMBER, BLUE, BRAND, INK, LEAF, LIME, RED, WHITE } from "../kit/palette.
 import { box, disc, downwards, drawing, faded, line, outlined, shape } from "../kit/svg.mjs";
 import { BOLD, badge, onGrid, snug, solid, stencil, symbol } from "../kit/symbols.mjs";
 
+const plate = (color) => disc(12, 12, 11.5, color);
+
 const battery = (tenths) =>
   snug(
     20,
@@ -38,9 +40,22 @@ const details = {
   IconACT: symbol("temperature-sun"),
   IconHistoryData2: symbol("history"),
   IconStatistic2: symbol("chart-histogram"),
-  StatusError: badge(CROSS, RED),
-  StatusWarn: badge(EXCLAMATION, AMBER),
-  StatusRight: badge(CHECK, BRAND),
+  StatusError: stencil(CROSS, plate(RED)),
+  StatusWarn: stencil(EXCLAMATION, plate(AMBER)),
+  StatusRight: stencil(CHECK, plate(BRAND)),
+};
+
+const detailMenu = {
+  DeviceMenuAddress: symbol("map-pin"),
+  DeviceMenuAuth: symbol("user-shield"),
+  DeviceMenuPosition: symbol("current-location"),
+  DeviceMenuPhoto: symbol("camera"),
+  DeviceMenuQR: symbol("qrcode"),
+  DeviceMenuTest: symbol("activity"),
+  DeviceMenuWarning: symbol("alert-triangle"),
+  DeviceMenuWifi: symbol("wifi"),
+  DeviceMenuLog: symbol("file-text"),
+  DeviceMenuPlatform: symbol("cloud-check"),
 };
 
 const forewarnings = {
@@ -77,9 +92,9 @@ const linkage = {
   LinkageEquipment02: symbol(devices.node, BRAND),
   Threshold: symbol("adjustments-horizontal"),
   IconLinkage: symbol("link"),
-  IconLinkageFill: stencil("link", disc(12, 12, 11.5, BRAND)),
+  IconLinkageFill: stencil("link", plate(BRAND)),
   IconMoreThreshold: onGrid(
-    disc(12, 12, 11.5, BRAND),
+    plate(BRAND),
     [6.5, 12, 17.5].map((x) => disc(x, 12, 1.9, WHITE)),
   ),
   LinkageBtnIcon: symbol("link", WHITE),
@@ -90,10 +105,10 @@ const linkage = {
 };
 
 const tasks = {
-  StatusFinish: stencil(CHECK, disc(12, 12, 11.5, BLUE)),
-  StatusPending: stencil(CLOCK_HANDS, disc(12, 12, 11.5, LEAF)),
-  StatusCancel: stencil(CROSS, disc(12, 12, 11.5, RED)),
-  StatusDelay: stencil("chevrons-right", disc(12, 12, 11.5, AMBER), 18),
+  StatusFinish: stencil(CHECK, plate(BLUE)),
+  StatusPending: stencil(CLOCK_HANDS, plate(LEAF)),
+  StatusCancel: stencil(CROSS, plate(RED)),
+  StatusDelay: stencil("chevrons-right", plate(AMBER), 18),
 };
 
 const barns = {
@@ -108,5 +123,5 @@ const barns = {
 export const equipment = {
   folder: "equipment",
   table: "equipment",
-  pictures: { ...levels, ...details, ...forewarnings, ...controllers, ...linkage, ...tasks, ...barns },
+  pictures: { ...levels, ...details, ...detailMenu, ...forewarnings, ...controllers, ...linkage, ...tasks, ...barns },
 };

@@ -43,9 +43,9 @@ const guide = (draw) => (mode) => {
   const crops = mode === "dark" ? [mix(LEAF, tone.sky, 0.45), mix(BRAND, tone.sky, 0.45)] : [LIME, LEAF];
   const view = [
     box(0, 0, 300, 300, 0, tone.sky),
-    sun(214, 82, 17),
+    sun(232, 92, 14),
     cloud(92, 78, 1.3, tone.cloud),
-    cloud(250, 128, 0.9, tone.cloud),
+    cloud(256, 136, 0.8, tone.cloud),
     hills(300, 196, 56, tone.haze, tone.meadow),
     fields(300, 300, 196, crops),
   ];
@@ -77,7 +77,8 @@ const guidePages = {
     farmhouse(102, 200, 1.4),
     station(200, 246, 1.75, tone),
     reading(8, 92, "temperature", AMBER, tone),
-    sprout(124, 264, 1.2, WHITE, PINE),
+    sprout(112, 250, 1.1, tone.frame, tone.frame),
+    sprout(150, 268, 1.3, tone.frame, tone.frame),
   ]),
   GuideImgTwo: guide((tone) => [
     tree(54, 200, 1.1),
@@ -89,7 +90,7 @@ const guidePages = {
   GuideImgThree: guide((tone) => [
     tree(50, 200, 0.9),
     farmhouse(232, 199, 0.8),
-    oval(146, 250, 38, 9, PINE),
+    faded(0.35, oval(146, 250, 34, 7, PINE)),
     sprout(146, 248, 4.3, LEAF, BRAND),
     reading(8, 104, "sun", AMBER, tone),
     reading(206, 222, "droplet", BLUE, tone),

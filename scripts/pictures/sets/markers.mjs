@@ -1,7 +1,7 @@
 // Markers are round and stand with their middle on the place. Maps draw them at half their size or less.
 import { devices } from "../kit/figures.mjs";
-import { BLUE, BRAND, darker, INK, lighter, WHITE } from "../kit/palette.mjs";
-import { blurred, disc, downwards, drawing, faded, line, placed, ring } from "../kit/svg.mjs";
+import { BLUE, BRAND, darker, INK, lighter, SUN, WHITE } from "../kit/palette.mjs";
+import { blurred, disc, downwards, drawing, faded, line, placed } from "../kit/svg.mjs";
 import { centred, strokes } from "../kit/symbols.mjs";
 
 const OFFLINE = "#59635C";
@@ -18,7 +18,7 @@ const online = (figure, color) => [
 const offline = (figure) => [
   plate(32),
   disc(0, 0, 28, lighter(INK, 0.72)),
-  centred(0, 0, 38, strokes(figure, INK, 1.9)),
+  centred(0, 0, 38, strokes(figure, OFFLINE, 1.9)),
   disc(23, 23, 12, WHITE),
   disc(23, 23, 9.5, OFFLINE),
   line("M18.5 23h9", WHITE, 3),
@@ -26,23 +26,18 @@ const offline = (figure) => [
 
 const plain = (face) => drawing(72, 72, placed(36, 36, 1, face));
 
-const selected = (face, color) =>
-  drawing(
-    96,
-    96,
-    faded(0.55, disc(48, 48, 46, lighter(color, 0.3))),
-    ring(48, 48, 46, WHITE, 2.5),
-    placed(48, 48, 1.16, face),
-  );
+// One bright halo for every selection: the device's own hue would be lost on a satellite picture.
+const selected = (face) =>
+  drawing(96, 96, faded(0.45, disc(48, 48, 47.5, SUN)), disc(48, 48, 42, SUN), placed(48, 48, 1.16, face));
 
 const onlinePair = (name, figure, color) => ({
   [name]: plain(online(figure, color)),
-  [`${name}Sel`]: selected(online(figure, color), color),
+  [`${name}Sel`]: selected(online(figure, color)),
 });
 
 const offlinePair = (name, figure) => ({
   [`${name}Offline`]: plain(offline(figure)),
-  [`${name}OfflineSel`]: selected(offline(figure), INK),
+  [`${name}OfflineSel`]: selected(offline(figure)),
 });
 
 const allStates = (name, figure, color) => ({ ...onlinePair(name, figure, color), ...offlinePair(name, figure) });

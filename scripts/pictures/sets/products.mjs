@@ -124,8 +124,8 @@ export const products = {
       lamps(84, 95, 3),
     ),
     Rx1: product(
-      placed(-38, 0, 1, pole(16)),
-      box(58, 145, 44, 5, 2, STEEL),
+      box(38.5, 16, 7, 132, 1, STEEL),
+      box(32, 145, 84, 5, 2, STEEL),
       shell(shape("M44 22h42q16 0 16 16v8H90v-6q0-7-7-7H44z", downwards(WHITE, "#D5DCDF"))),
       disc(96, 90, 25, across("#39434A", "#12171A")),
       shell(shape("M84 44h24q18 8 20 38v5H64v-5q2-30 20-38z", SHELL)),

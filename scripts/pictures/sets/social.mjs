@@ -58,7 +58,7 @@ const video = {
   ControlPlay: solid("player-play", WHITE),
   ControlPause: solid("player-pause", WHITE),
   ControlSlider: onGrid(faded(0.35, disc(12, 12, 12, INK)), disc(12, 12, 8, WHITE)),
-  PanoGyro: overVideo("rotate-360"),
+  PanoGyro: overVideo("view-360"),
   PanoPlanet: overVideo("planet"),
   LiveRoomCloseBtn: symbol(CROSS, WHITE, 2),
 };

@@ -25,6 +25,16 @@ import ControllerPeriod from "./controller_period.png";
 import ControllerPeriodSmall from "./controller_period_small.png";
 import ControllerTiming from "./controller_timing.png";
 import ControllerTimingSmall from "./controller_timing_small.png";
+import DeviceMenuAddress from "./device_menu_address.png";
+import DeviceMenuAuth from "./device_menu_auth.png";
+import DeviceMenuLog from "./device_menu_log.png";
+import DeviceMenuPhoto from "./device_menu_photo.png";
+import DeviceMenuPlatform from "./device_menu_platform.png";
+import DeviceMenuPosition from "./device_menu_position.png";
+import DeviceMenuQR from "./device_menu_qr.png";
+import DeviceMenuTest from "./device_menu_test.png";
+import DeviceMenuWarning from "./device_menu_warning.png";
+import DeviceMenuWifi from "./device_menu_wifi.png";
 import DeviceMonitor from "./device_monitor.png";
 import DeviceWarnAround from "./device_warn_around.png";
 import DeviceWarnAvg from "./device_warn_avg.png";
@@ -98,6 +108,16 @@ export const equipment = {
   StatusError,
   StatusWarn,
   StatusRight,
+  DeviceMenuAddress,
+  DeviceMenuAuth,
+  DeviceMenuPosition,
+  DeviceMenuPhoto,
+  DeviceMenuQR,
+  DeviceMenuTest,
+  DeviceMenuWarning,
+  DeviceMenuWifi,
+  DeviceMenuLog,
+  DeviceMenuPlatform,
   ForewarningAction,
   ForewarningDate,
   IconWarning,
