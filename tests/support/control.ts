@@ -9,7 +9,7 @@ type Query = Record<string, string | number | undefined>;
 
 function search(query: Query) {
   const given = Object.entries(query).filter(([, value]) => value !== undefined);
-  return new URLSearchParams(given.map(([name, value]) => [name, String(value)]));
+  return new URLSearchParams(given.map(([name, value]): [string, string] => [name, String(value)]));
 }
 
 /** The control side of a running demo service, as a test uses it. */
