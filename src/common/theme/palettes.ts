@@ -29,6 +29,8 @@ const light = {
   /** A quiet line or ground that shows on every surface of its mode. */
   hairline: "rgba(0, 0, 0, 0.1)",
   fill: "rgba(0, 0, 0, 0.05)",
+  /** What a switch or a slider runs on, where it is not lit. */
+  track: "rgba(0, 0, 0, 0.22)",
   /** The ground of what is chosen or highlighted. */
   themeTint: "rgba(43, 154, 78, 0.1)",
   /** Dims the screen behind sheets and dialogs. */
@@ -64,6 +66,7 @@ const dark: Palette = {
   badge: light.badge,
   hairline: "rgba(255, 255, 255, 0.12)",
   fill: "rgba(255, 255, 255, 0.08)",
+  track: "rgba(255, 255, 255, 0.24)",
   themeTint: "rgba(105, 187, 131, 0.16)",
   mask: "rgba(0, 0, 0, 0.6)",
 };

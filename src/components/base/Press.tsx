@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { usePressGuard } from "@/common/loading/usePressGuard";
+import { onKeys } from "./keys";
 
 export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
   /** What a screen reader says, in Chinese. */
@@ -23,12 +24,15 @@ export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
 /** Everything that can be pressed: it names itself, and dims under the finger. */
 export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, ...rest }: PressProps) {
   const press = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
+  // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
+  const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
   return (
     <Pressable
       role="button"
       aria-label={label}
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      {...spaceBar}
       {...rest}
     />
   );

@@ -19,11 +19,8 @@ export interface PhotoProps extends Pick<PictureProps, "size" | "label" | "style
   onLoad?: ImageProps["onLoad"];
 }
 
-const LOCAL_FILE = /^(file|content|ph|blob|data):/i;
-
 function addressOf(uri: PhotoProps["uri"], resize?: number): string | null {
   if (typeof uri !== "string") return null;
-  if (LOCAL_FILE.test(uri)) return uri;
   // An address with a query is signed, or already asks for processing.
   if (!resize || uri.includes("?")) return transformToSafeURL(uri);
   return resizeAliyunPicture(uri, true, PixelRatio.getPixelSizeForLayoutSize(rem(resize)));

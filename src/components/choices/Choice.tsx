@@ -1,0 +1,43 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { rem } from "@/common/layout";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+const MARKS = { checkbox: ["CheckBoxNotSel", "CheckBoxSel"], radio: ["BtnNotSel", "BtnSel"] } as const;
+
+export interface ChoiceProps {
+  role: keyof typeof MARKS;
+  title: string;
+  checked: boolean;
+  disabled?: boolean;
+  checkboxSide?: "left" | "right";
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A mark and its title as one touch area: what check boxes and radio buttons are drawn with. */
+export function Choice({ role, title, checked, disabled, checkboxSide, onPress, style }: ChoiceProps) {
+  return (
+    <Press
+      role={role}
+      label={title}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, checkboxSide === "right" && styles.reversed, disabled && styles.disabled, style]}
+    >
+      <Picture name={MARKS[role][checked ? 1 : 0]} size={20} tint={checked ? "textActive" : "textTip"} />
+      <Text size={15} tone={checked ? "textActive" : "textMain"} style={styles.title}>
+        {title}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: rem(6) },
+  reversed: { flexDirection: "row-reverse", justifyContent: "space-between" },
+  disabled: { opacity: 0.5 },
+  title: { flexShrink: 1 },
+});

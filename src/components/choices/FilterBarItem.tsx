@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { rem } from "@/common/layout";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+const ARROWS = { down: "ArrowDown", sort: "SortArrow" } as const;
+
+interface FilterBarItemProps {
+  title: string;
+  onPress: () => unknown;
+  active?: boolean;
+  arrowType?: keyof typeof ARROWS;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One entry of a filter bar: what is chosen now, and a small arrow that promises other choices. */
+export function FilterBarItem({ title, onPress, active, arrowType = "down", style }: FilterBarItemProps) {
+  return (
+    <Press label={title} guard={400} onPress={() => onPress()} style={[styles.item, style]}>
+      <Text tone={active ? "textActive" : "textMain"} bold={active} numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Picture name={ARROWS[arrowType]} size={14} tint={active ? "textActive" : "textSub"} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { minHeight: rem(44), flexShrink: 1, flexDirection: "row", alignItems: "center", gap: rem(4) },
+  title: { flexShrink: 1 },
+});

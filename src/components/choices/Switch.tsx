@@ -1,0 +1,77 @@
+import { Animated, StyleSheet, View } from "react-native";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { useCycle, useGlide } from "../motion/useGlide";
+import { SLIDE, type SwitchState, useSwitchState } from "./useSwitchState";
+
+const WIDTH = rem(46);
+const HEIGHT = rem(26);
+const RIM = rem(2);
+
+export interface SwitchProps extends SwitchState {
+  /** What a screen reader says is being switched. */
+  label: string;
+  disabled?: boolean;
+  /** The owner waits for the server: an arc turns on the handle, and taps are ignored. */
+  loading?: boolean;
+  /** One character on the track, such as "开". */
+  checkedLabel?: string;
+  unCheckedLabel?: string;
+}
+
+/** An on/off switch that moves at once and reports when its slide has ended. */
+export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel, ...state }: SwitchProps) {
+  const styles = useStyles();
+  const [on, toggle] = useSwitchState(state);
+  const position = useGlide(on ? 1 : 0, SLIDE);
+  const rotate = useCycle(1000, !!loading).interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
+  const word = on ? checkedLabel : unCheckedLabel;
+
+  // Not `disabled` while loading: that would throw the keyboard's focus off the switch after every change.
+  return (
+    <Press
+      role="switch"
+      label={label}
+      aria-checked={on}
+      aria-busy={loading}
+      disabled={disabled}
+      activeOpacity={1}
+      onPress={loading ? undefined : toggle}
+      style={[styles.area, disabled && styles.disabled]}
+    >
+      <View style={styles.track}>
+        <Animated.View style={[styles.lit, { opacity: position }]} />
+        {word ? (
+          <Text size={10} tone="onColor" center style={[styles.word, on ? { left: RIM } : { right: RIM }]}>
+            {word}
+          </Text>
+        ) : null}
+        <Animated.View
+          style={[styles.handle, { transform: [{ translateX: Animated.multiply(position, WIDTH - HEIGHT) }] }]}
+        >
+          {loading && <Animated.View style={[styles.arc, { transform: [{ rotate }] }]} />}
+        </Animated.View>
+      </View>
+    </Press>
+  );
+}
+
+const round = { borderRadius: HEIGHT / 2 };
+
+const useStyles = themed((color) => ({
+  area: { width: WIDTH, height: rem(44), justifyContent: "center" },
+  disabled: { opacity: 0.5 },
+  track: { ...round, height: HEIGHT, padding: RIM, justifyContent: "center", backgroundColor: color.track },
+  lit: { ...StyleSheet.absoluteFill, ...round, backgroundColor: color.themeColor },
+  word: { position: "absolute", width: WIDTH - HEIGHT },
+  handle: {
+    ...round,
+    width: HEIGHT - 2 * RIM,
+    height: HEIGHT - 2 * RIM,
+    padding: rem(4),
+    backgroundColor: color.onColor,
+  },
+  arc: { ...round, flex: 1, borderWidth: 1.5, borderColor: color.themeTint, borderTopColor: color.themeColor },
+}));

@@ -1,0 +1,75 @@
+import { type ReactNode, useContext, useState } from "react";
+import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Text } from "../base/Text";
+import { useGlide } from "../motion/useGlide";
+import { OnBlockCard } from "./Block";
+import { Input, type InputProps } from "./Input";
+
+export interface AnimatedInputProps extends Omit<InputProps, "style"> {
+  iconLeft?: PictureKey;
+  /** After the field: a unit as a text, or a button. */
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The field of forms: a green bar grows at its left edge while it has the focus. `multiline` makes it a tall one. */
+export function AnimatedInput({ iconLeft, right, style, onFocus, onBlur, ...field }: AnimatedInputProps) {
+  const styles = useStyles();
+  const framed = !useContext(OnBlockCard);
+  const [focused, setFocused] = useState(false);
+  const scaleY = useGlide(focused ? 1 : 0);
+
+  return (
+    <View style={[styles.row, framed && styles.frame, style]}>
+      {iconLeft && <Picture name={iconLeft} size={18} tint={focused ? "textActive" : "textSub"} style={styles.icon} />}
+      <Input
+        onFocus={(event) => {
+          onFocus?.(event);
+          setFocused(true);
+        }}
+        onBlur={(event) => {
+          onBlur?.(event);
+          setFocused(false);
+        }}
+        style={[styles.field, field.multiline && styles.tall]}
+        {...field}
+      />
+      {right ? (
+        <View style={styles.right}>
+          {typeof right === "string" ? (
+            <Text size={13} tone="textSub" style={styles.unit}>
+              {right}
+            </Text>
+          ) : (
+            right
+          )}
+        </View>
+      ) : null}
+      <Animated.View style={[styles.bar, { transform: [{ scaleY }] }]} />
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  row: { flexDirection: "row", alignItems: "center", overflow: "hidden" },
+  frame: { borderRadius: rem(12), borderWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
+  icon: { marginLeft: rem(16), marginRight: rem(-4) },
+  field: { flex: 1, minHeight: rem(48), paddingHorizontal: rem(16) },
+  tall: { minHeight: rem(120), paddingVertical: rem(13), textAlignVertical: "top" },
+  right: { marginRight: rem(4) },
+  unit: { marginRight: rem(12) },
+  bar: {
+    position: "absolute",
+    top: rem(12),
+    bottom: rem(12),
+    left: 0,
+    width: 3,
+    borderTopRightRadius: 3,
+    borderBottomRightRadius: 3,
+    backgroundColor: color.themeColor,
+  },
+}));

@@ -1,0 +1,121 @@
+import { Children, isValidElement, type ReactNode, useEffect, useState } from "react";
+import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { useLatest } from "@/common/useLatest";
+import { Press } from "../base/Press";
+import { draggedSideways } from "./sideways";
+import { glide, useGlide } from "./useGlide";
+import { useReducedMotion } from "./useReducedMotion";
+
+const TURN = 250;
+/** Points per millisecond from which a short drag counts as a flick. */
+const FLICK = 0.5;
+
+export interface PagerProps {
+  /** The page shown, for an owner that turns pages too. */
+  page?: number;
+  onPage?: (page: number) => void;
+  /** Turns by itself after this many milliseconds, from the last page to the first. */
+  every?: number;
+  /** Where the dots stand; a single page has none. */
+  dots?: "below" | "over" | "none";
+  style?: StyleProp<ViewStyle>;
+  /** One child for each page. */
+  children: ReactNode;
+}
+
+/** Pages side by side, turned by finger, by mouse or by their dots. */
+export function Pager({ page: given, onPage, every, dots = "below", style, children }: PagerProps) {
+  const styles = useStyles();
+  const pages = Children.toArray(children).filter(isValidElement);
+  const count = pages.length;
+  const [own, setOwn] = useState(0);
+  const [width, setWidth] = useState(0);
+  const [dragging, setDragging] = useState(false);
+  const reduced = useReducedMotion();
+  const within = (index: number) => Math.max(0, Math.min(count - 1, index));
+  const page = within(given ?? own);
+  const position = useGlide(page, TURN);
+
+  const show = (next: number) => {
+    if (next === page) return;
+    setOwn(next);
+    onPage?.(next);
+  };
+  const drop = (pagesTurned: number) => {
+    setDragging(false);
+    // Where the page changes, its own glide takes over from this one.
+    glide(position, page, reduced ? 0 : TURN).start();
+    show(within(page + pagesTurned));
+  };
+  const latest = useLatest({ page, width, within, show, drop });
+
+  const [pan] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => setDragging(true),
+      onPanResponderMove(_, { dx }) {
+        const { page, width, within } = latest.current;
+        position.setValue(within(page - dx / width));
+      },
+      onPanResponderRelease(_, { dx, vx }) {
+        const far = Math.abs(dx) > latest.current.width / 4 || Math.abs(vx) > FLICK;
+        latest.current.drop(far ? -Math.sign(dx) : 0);
+      },
+      onPanResponderTerminate: () => latest.current.drop(0),
+    }),
+  );
+
+  useEffect(() => {
+    if (!every || count < 2 || dragging || reduced) return;
+    const timer = setTimeout(() => latest.current.show((page + 1) % count), every);
+    return () => clearTimeout(timer);
+  }, [every, count, page, dragging, reduced, latest]);
+
+  const translateX = Animated.multiply(position, -width);
+  return (
+    <View style={style}>
+      <View style={styles.window} onLayout={(event) => setWidth(event.nativeEvent.layout.width)} {...pan.panHandlers}>
+        <Animated.View style={[styles.strip, { width: `${count * 100}%`, transform: [{ translateX }] }]}>
+          {pages.map((content, index) => (
+            <View key={content.key} style={styles.page} {...(index !== page && OUT_OF_SIGHT)}>
+              {content}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+      {dots !== "none" && count > 1 && (
+        <View role="tablist" style={[styles.dots, dots === "over" && styles.over]}>
+          {pages.map(({ key }, index) => (
+            <Press
+              key={key}
+              role="tab"
+              label={`第${index + 1}页`}
+              aria-selected={index === page}
+              onPress={() => show(index)}
+              style={styles.dotArea}
+            >
+              <View style={[styles.dot, index === page && styles.currentDot]} />
+            </Press>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Without `inert` the tab key would reach a hidden page, and the browser would scroll it into the window. */
+const OUT_OF_SIGHT = { "aria-hidden": true, inert: true };
+
+const useStyles = themed((color) => ({
+  window: { flexGrow: 1, flexShrink: 1, overflow: "hidden", ...draggedSideways },
+  strip: { flexGrow: 1, flexShrink: 1, flexDirection: "row" },
+  page: { flex: 1 },
+  dots: { flexDirection: "row", justifyContent: "center", pointerEvents: "box-none" },
+  over: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  dotArea: { width: rem(24), height: rem(28), alignItems: "center", justifyContent: "center" },
+  dot: { width: rem(6), height: rem(6), borderRadius: rem(3), backgroundColor: color.textTip },
+  currentDot: { width: rem(16), backgroundColor: color.themeColor },
+}));

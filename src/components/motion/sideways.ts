@@ -1,0 +1,2 @@
+/** Keeps the browser from selecting text or taking the gesture while something is dragged sideways. */
+export const draggedSideways: object = { touchAction: "pan-y", userSelect: "none" };

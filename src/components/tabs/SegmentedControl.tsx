@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+interface SegmentedControlProps {
+  values: readonly string[];
+  /** With it the control shows what its owner says; without it the control starts at the first and keeps its own. */
+  index?: number;
+  /** Called on every tap, also on the active segment. */
+  onChange?: (index: number) => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of equal segments of which one is lit. */
+export function SegmentedControl({ values, index, onChange, style }: SegmentedControlProps) {
+  const styles = useStyles();
+  const [own, setOwn] = useState(0);
+  const choose = (next: number) => {
+    setOwn(next);
+    onChange?.(next);
+  };
+  return (
+    <View role="tablist" style={[styles.frame, style]}>
+      {values.map((title, place) => {
+        const active = place === (index ?? own);
+        return (
+          <Press
+            key={title}
+            role="tab"
+            label={title}
+            aria-selected={active}
+            activeOpacity={0.9}
+            onPress={() => choose(place)}
+            style={[styles.segment, active && styles.active]}
+          >
+            <Text size={13} tone={active ? "onColor" : "textSub"} bold={active} numberOfLines={1}>
+              {title}
+            </Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  frame: { flexDirection: "row", padding: rem(2), borderRadius: rem(10), backgroundColor: color.fill },
+  segment: {
+    flex: 1,
+    height: rem(32),
+    paddingHorizontal: rem(6),
+    borderRadius: rem(8),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  active: { backgroundColor: color.themeColor },
+}));

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { useReducedMotion } from "../motion/useReducedMotion";
+
+export interface TabBarProps {
+  /** Titles are distinct; a subtitle is mostly a count in brackets. */
+  tabs: readonly (string | { title: string; subTitle?: string })[];
+  /** Read once. */
+  initTabIndex?: number;
+  /** Also called with the starting tab when the bar is first drawn: screens load their first content from that. */
+  onChange?: (index: number) => unknown;
+  /** The tabs stand side by side and scroll; otherwise they share the width. */
+  scrollable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A strip of tab titles that keeps its own selection; a tap on the selected tab reports nothing. */
+export function TabBar({ tabs, initTabIndex = 0, onChange, scrollable, style }: TabBarProps) {
+  const styles = useStyles();
+  const [selected, select] = useState(scrollable ? Math.max(0, initTabIndex) : initTabIndex);
+  const [starts, setStarts] = useState<Record<number, number>>({});
+  const strip = useRef<ScrollView>(null);
+  const animated = !useReducedMotion();
+
+  const report = useEffectEvent((index: number) => void onChange?.(index));
+  useEffect(() => report(selected), [selected]);
+
+  // The tab before the selected one stays in view, so that a tap can lead back.
+  const x = starts[selected - 1] ?? 0;
+  useEffect(() => strip.current?.scrollTo({ x, animated }), [x, animated]);
+
+  const items = tabs.map((tab, index) => {
+    const { title, subTitle = "" } = typeof tab === "string" ? { title: tab } : tab;
+    const active = index === selected;
+    const tone = active ? "textActive" : "textSub";
+    return (
+      <Press
+        key={title}
+        role="tab"
+        label={title + subTitle}
+        aria-selected={active}
+        onPress={() => select(index)}
+        onLayout={({ nativeEvent: { layout } }) => setStarts((known) => ({ ...known, [index]: layout.x }))}
+        style={[styles.tab, !scrollable && styles.share]}
+      >
+        <Text size={15} tone={tone} bold={active} numberOfLines={1}>
+          {title}
+          {subTitle ? (
+            <Text size={11} tone={tone}>
+              {subTitle}
+            </Text>
+          ) : null}
+        </Text>
+        {active && <View style={styles.mark} />}
+      </Press>
+    );
+  });
+
+  if (!scrollable) {
+    return (
+      <View role="tablist" style={[styles.row, style]}>
+        {items}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      ref={strip}
+      role="tablist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+    >
+      {items}
+    </ScrollView>
+  );
+}
+
+const useStyles = themed((color) => ({
+  row: { flexDirection: "row" },
+  strip: { flexGrow: 0, flexShrink: 0 },
+  tab: { height: rem(44), paddingHorizontal: rem(16), alignItems: "center", justifyContent: "center" },
+  share: { flex: 1, paddingHorizontal: rem(4) },
+  mark: {
+    position: "absolute",
+    bottom: rem(4),
+    width: rem(18),
+    height: rem(3),
+    borderRadius: rem(2),
+    backgroundColor: color.themeColor,
+  },
+}));
