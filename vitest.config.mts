@@ -15,6 +15,7 @@ export default defineConfig({
       { find: /^react-native$/, replacement: "react-native-web" },
       { find: /^@\//, replacement: fileURLToPath(new URL("./src/", import.meta.url)) },
     ],
+    mainFields: ["browser", "module", "main"],
     extensions: [...endings.map((ending) => `.web${ending}`), ...endings],
   },
   ssr: { resolve: { mainFields: ["browser", "module", "main"] } },

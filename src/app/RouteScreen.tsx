@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { prefetchScripts } from "@/platform/prefetch";
+import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
 import { UnfinishedPage } from "./UnfinishedPage";
 
@@ -18,13 +19,19 @@ async function loadScreen(name: string) {
  */
 export function RouteScreen({ route: { name } }: { route: { name: string } }) {
   const [Screen, setScreen] = useState(() => loaded.get(name));
-  const [failure, setFailure] = useState<Error>();
+  const [failed, setFailed] = useState(false);
 
   useEffect(() => {
-    if (!Screen) loadScreen(name).then((screen) => setScreen(() => screen), setFailure);
-  }, [Screen, name]);
+    if (Screen || failed) return;
+    loadScreen(name)
+      .then((screen) => setScreen(() => screen))
+      .catch((error) => {
+        console.warn(`The screen ${name} could not be loaded.`, error);
+        setFailed(true);
+      });
+  }, [Screen, failed, name]);
 
-  if (failure) throw failure;
+  if (failed) return <FailurePage advice="请检查网络后再试一次" onRetry={() => setFailed(false)} />;
   return Screen ? <Screen /> : null;
 }
 

@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from "react";
-import { Button } from "@/components/buttons/Button";
 import { reportError } from "@/platform/crashReports";
-import { NoticePage } from "./NoticePage";
+import { FailurePage } from "./FailurePage";
 
 /** Keeps a fault in one screen from taking the app down: it says so instead, and offers another try and the way back. */
 export class ScreenGuard extends Component<{ children: ReactNode }> {
@@ -17,10 +16,6 @@ export class ScreenGuard extends Component<{ children: ReactNode }> {
 
   render() {
     if (!this.state.broken) return this.props.children;
-    return (
-      <NoticePage icon="WarningEmpty" mainTip="页面没能打开" subTip="请检查网络后再试一次">
-        <Button title="重试" kind="quiet" onPress={() => this.setState({ broken: false })} />
-      </NoticePage>
-    );
+    return <FailurePage advice="出了点问题，请再试一次" onRetry={() => this.setState({ broken: false })} />;
   }
 }

@@ -1,0 +1,78 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./support";
+import { openWithStoredSession } from "./support/storedSession";
+
+const TESTER = { authorities: [{ authority: "ROLE_HARDWARE_" }] };
+
+const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+const selectedTab = (page: Page) => page.getByRole("tab", { name: /^(首页|地图|设备|工具|测试)$/, selected: true });
+
+/** The ground of the tab bar, which lies around the list of tabs. */
+const tabBar = (page: Page) =>
+  page
+    .getByRole("tablist")
+    .filter({ has: tab(page, "工具") })
+    .locator("..");
+
+async function switchAway(page: Page, away: boolean) {
+  await page.evaluate(
+    (state) => {
+      Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    },
+    away ? "hidden" : "visible",
+  );
+}
+
+for (const { title, userInfo, initTabKey, first, testTabs } of [
+  { title: "打开后停在记住的标签页", userInfo: {}, initTabKey: "Tools", first: "工具", testTabs: 0 },
+  { title: "硬件测试员多一个标签页", userInfo: TESTER, initTabKey: "HardwareTest", first: "测试", testTabs: 1 },
+  { title: "不再是测试员就从首页开始", userInfo: {}, initTabKey: "HardwareTest", first: "首页", testTabs: 0 },
+]) {
+  test(title, async ({ page }) => {
+    await openWithStoredSession(page, { userInfo, common: { initTabKey } });
+    await expect(selectedTab(page)).toHaveAccessibleName(first);
+    await expect(tab(page, "测试")).toHaveCount(testTabs);
+  });
+}
+
+test("在标签页上按 Escape 不会离开，按浏览器的后退才离开", async ({ page }) => {
+  await openWithStoredSession(page, { common: { initTabKey: "TabDevice" } });
+  await tab(page, "工具").click();
+  await page.keyboard.press("Escape");
+  await expect(selectedTab(page)).toHaveAccessibleName("工具");
+
+  await page.goBack();
+  await expect(page).toHaveURL("/before");
+});
+
+test("跟随系统：在前台立即变深色，在后台等回来再变", async ({ page }) => {
+  await openWithStoredSession(page, { common: { initTabKey: "Tools" } });
+  await expect(tabBar(page)).toHaveCSS("background-color", "rgb(255, 255, 255)");
+  await page.emulateMedia({ colorScheme: "dark" });
+  await expect(tabBar(page)).toHaveCSS("background-color", "rgb(39, 47, 42)");
+  await expect(selectedTab(page)).toHaveAccessibleName("工具");
+
+  await switchAway(page, true);
+  await page.emulateMedia({ colorScheme: "light" });
+  await expect(tabBar(page)).toHaveCSS("background-color", "rgb(39, 47, 42)");
+  await switchAway(page, false);
+  await expect(tabBar(page)).toHaveCSS("background-color", "rgb(255, 255, 255)");
+});
+
+test("回到前台时更新字典，自己选的深色不变", async ({ page, control }) => {
+  const dictionaryRequests = async () => (await control.requests({ path: "/v1/common/device/type/list" })).length;
+  await openWithStoredSession(page, { theme: { mode: "dark", userConfig: 1 }, common: { initTabKey: "Tools" } });
+  await expect.poll(dictionaryRequests).toBe(1);
+
+  await switchAway(page, true);
+  await switchAway(page, false);
+  await expect.poll(dictionaryRequests).toBe(2);
+  await expect(tabBar(page)).toHaveCSS("background-color", "rgb(39, 47, 42)");
+});
+
+test("宽窗口里是居中的手机宽度", async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openWithStoredSession(page, { common: { initTabKey: "Tools" } });
+  expect(await tabBar(page).boundingBox()).toMatchObject({ x: 445, width: 390 });
+});
