@@ -1,3 +1,8 @@
+import { execFileSync } from "node:child_process";
+import { createRequire } from "node:module";
+
+const biome = createRequire(import.meta.url).resolve("@biomejs/biome/bin/biome");
+
 const snakeCase = (name) =>
   name
     .replace(/([a-z0-9])([A-Z])/g, "$1_$2")
@@ -21,18 +26,20 @@ export function entriesOf({ pictures, family = "" }) {
     .map(([key, drawing]) => ({ key, drawing, file: `${drawing.name ?? snakeCase(key.replace(family, ""))}.png` }));
 }
 
-const byFile = (a, b) => a.file.localeCompare(b.file, "en", { numeric: true });
 const variableOf = (key) => (/^\d/.test(key) ? `code${key}` : key);
 
 /** The TypeScript module that names the files of a set. */
 export function tableSource(table, entries) {
-  return [
+  const source = [
     "// Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.",
-    ...entries.toSorted(byFile).map(({ key, file }) => `import ${variableOf(key)} from "./${file}";`),
+    "",
+    ...entries.map(({ key, file }) => `import ${variableOf(key)} from "./${file}";`),
     "",
     `export const ${table} = {`,
     ...entries.map(({ key }) => (variableOf(key) === key ? `  ${key},` : `  ${key}: ${variableOf(key)},`)),
     "} as const;",
     "",
   ].join("\n");
+  // Formatted as the linter wants it, or the two would keep rewriting each other's work.
+  return execFileSync(process.execPath, [biome, "check", "--write", "--stdin-file-path=table.ts"], { input: source });
 }

@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import BarnPhase0 from "./barn_phase0.png";
 import BarnPhase1 from "./barn_phase1.png";
 import BarnPhase2 from "./barn_phase2.png";

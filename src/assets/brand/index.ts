@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import AppIcon from "./app_icon.png";
 import LoginLogo from "./login_logo.png";
 

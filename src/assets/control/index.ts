@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import AddBtn from "./add_btn.png";
 import AlbumIcon from "./album_icon.png";
 import ArrowDown from "./arrow_down.png";

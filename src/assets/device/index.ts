@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import DeviceTypeC from "./c.png";
 import DeviceTypeGateway from "./gateway.png";
 import DeviceTypeKV1 from "./kv1.png";

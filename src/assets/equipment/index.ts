@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import BarnDel from "./barn_del.png";
 import BarnDevice from "./barn_device.png";
 import BarnEdit from "./barn_edit.png";

@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import G from "./g.png";
 import Node from "./node.png";
 import Rx1 from "./rx1.png";

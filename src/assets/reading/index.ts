@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import CollectDataTypeAirDampness from "./air_dampness.png";
 import CollectDataTypeAirPressure from "./air_pressure.png";
 import CollectDataTypeAirTemp from "./air_temp.png";

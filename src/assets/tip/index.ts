@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import TipBoardManager from "./board_manager.png";
 import TipFarmMenu from "./farm_menu.png";
 import TipMine from "./mine.png";

@@ -1,4 +1,5 @@
 // Written by scripts/pictures.mjs; change the sources in scripts/pictures instead.
+
 import code201 from "./calm.png";
 import code101 from "./cloudy.png";
 import code901 from "./cold.png";
