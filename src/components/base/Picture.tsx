@@ -1,11 +1,14 @@
 import { Image, type ImageProps } from "expo-image";
-import { ImageAssets, type PictureKey } from "@/assets";
+import { ImageAssets, type PictureKey, type PictureSource } from "@/assets";
 import { rem } from "@/common/layout";
 import { type ColorName, useColors, useThemeMode } from "@/common/theme";
 import type { ThemeMode } from "@/store";
 
 export interface PictureProps extends Pick<ImageProps, "style" | "contentFit"> {
-  name: PictureKey;
+  /** A key of `ImageAssets`. */
+  name?: PictureKey;
+  /** Instead of `name`: an entry of the tables of weather, product photos or map markers. */
+  source?: PictureSource;
   /** One number for a square, else [width, height], in points of a window 375 wide. Without it, `style` must size it. */
   size?: number | readonly [number, number];
   /** Draws the picture in one colour: a name of the theme, or any colour. */
@@ -19,12 +22,13 @@ const drawings: Partial<Record<string, ImageProps["source"]>> = ImageAssets;
 const drawingOf = (name: PictureKey, mode: ThemeMode) => (mode === "dark" && drawings[`${name}Dark`]) || drawings[name];
 
 /** A packaged picture by its key; in dark mode its `Dark` twin, where it has one. */
-export function Picture({ name, size, tint, label, style, contentFit = "contain" }: PictureProps) {
+export function Picture({ name, source, size, tint, label, style, contentFit = "contain" }: PictureProps) {
   const colors: Partial<Record<string, string>> = useColors();
+  const mode = useThemeMode();
   const [width, height] = typeof size === "number" ? [size, size] : (size ?? []);
   return (
     <Image
-      source={drawingOf(name, useThemeMode())}
+      source={name ? drawingOf(name, mode) : source}
       tintColor={tint && (colors[tint] ?? tint)}
       contentFit={contentFit}
       accessibilityLabel={label ?? ""}
