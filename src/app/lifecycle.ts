@@ -1,6 +1,10 @@
 import { useEffect } from "react";
+import { DeepLinkManager } from "@/common/DeepLinkManager";
+import { NotificationService } from "@/common/push/NotificationService";
+import { SocketServices } from "@/common/socket/SocketServices";
 import { changeAppTheme, Theme } from "@/common/theme";
 import { syncBaseDataFromServer } from "@/common/utils/dictionaries";
+import { WidgetSharedDataManager } from "@/common/WidgetSharedDataManager";
 import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";
 import { matchStatusBar } from "@/platform/statusBar";
@@ -16,7 +20,11 @@ function followSystemTheme() {
 /** What runs for as long as the app does, from the moment the state is restored and the navigator stands. */
 export function useAppServices() {
   useEffect(() => {
+    NotificationService.init();
+    DeepLinkManager.setup();
     const stops = [
+      NotificationService.end,
+      DeepLinkManager.release,
       onSchemeChange(followSystemTheme),
       onForeground(() => {
         followSystemTheme();
@@ -38,11 +46,16 @@ export function useSessionServices() {
   useEffect(() => {
     if (!hasSignedIn) return;
     syncBaseDataFromServer();
+    SocketServices.setup();
+    WidgetSharedDataManager.widgetSync();
+    DeepLinkManager.openWaitingLink();
     const stopWatching = onForeground(() => {
       syncBaseDataFromServer();
+      SocketServices.rescueIfClosed();
     });
     return () => {
       stopWatching();
+      SocketServices.release();
     };
   }, [hasSignedIn]);
 }

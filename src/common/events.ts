@@ -1,8 +1,22 @@
 import { useEffect } from "react";
+import type { LiveStartRecord, NodeStatusRecord, PushPayloadRecord } from "@/records";
 import { useLatest } from "./useLatest";
 
 /** Every event of the app with its payload. */
 export interface AppEvents {
+  /** Push: a node has switched its output. */
+  sensor_control_status_change: NodeStatusRecord;
+  /** Push: a node has taken over its functions. */
+  sensor_config_status_change: NodeStatusRecord;
+  /** Push: a private letter has arrived. */
+  newPrivateLetter: PushPayloadRecord;
+  /** Push: a camera has begun to send. */
+  live_stream_ready: LiveStartRecord;
+  /** Push: a camera has stopped sending. */
+  live_stream_end: Pick<PushPayloadRecord, "device_id">;
+  /** Push: an output of a controller has a new state. */
+  c_control_callback: PushPayloadRecord;
+
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;
 }

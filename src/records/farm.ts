@@ -15,6 +15,8 @@ export interface FarmRecord {
   /** 1 while the farm is public. */
   share?: number;
   audit_status?: number;
+  principal?: string | null;
+  principal_phone?: string | null;
   /** The temperature stands at 0, the condition code at 2. */
   weather?: (string | number | null)[] | null;
 }
@@ -28,6 +30,8 @@ export interface LandParcelRecord {
   open_status?: number;
   /** A JSON text of [latitude, longitude] pairs in GCJ-02; the ring is not closed. */
   coordinates?: string | null;
+  /** How many warnings the land has at present. */
+  warning_num?: number | null;
 }
 
 /** What a farm submits for its audit. */

@@ -1,0 +1,54 @@
+import { writeWidgetFile } from "@/platform/widgetFiles";
+import type { DeviceRecord, PagedListRecord } from "@/records";
+import { CONTROLLER, GATEWAY, TV } from "./constants/devices";
+import { message } from "./feedback";
+import { request } from "./request/request";
+import { fetchDataTypes } from "./utils/dictionaries";
+
+/** These collect nothing that the widget could show. */
+const LEFT_OUT = [CONTROLLER, TV, GATEWAY];
+
+const DEVICE_QUERY = {
+  page_size: 100,
+  owner: 3,
+  include_latest_data: 2,
+  include_device_summary_device_data_type: 2,
+  include_device_data_type: 2,
+  include_gateway: 2,
+  order_file: 1,
+};
+
+async function fetchDevicePage(page_no: number) {
+  const query = { page_no, ...DEVICE_QUERY };
+  const { code, data } = await request<PagedListRecord<DeviceRecord>>("GET", "getDevicesWithCondition", { query });
+  return code === 200 && Array.isArray(data?.data_list) ? data : null;
+}
+
+async function fetchDevices() {
+  const first = await fetchDevicePage(0);
+  const others = Array.from({ length: (first?.total_page ?? 1) - 1 }, (_, index) => fetchDevicePage(index + 1));
+  return [first, ...(await Promise.all(others))]
+    .flatMap((page) => page?.data_list ?? [])
+    .filter((device) => !LEFT_OUT.includes(Number(device.device_type)))
+    .map((device) => ({
+      deviceID: String(device.device_id),
+      deviceType: String(device.device_type),
+      deviceName: device.name,
+    }));
+}
+
+function write(name: string, content: object): void {
+  const outcome = writeWidgetFile(name, JSON.stringify(content));
+  if (outcome === "noFolder") message("获取group路径失败");
+  if (outcome === "failed") message("写入失败");
+}
+
+/** Writes the two files that the home-screen widget reads: the data types and the user's devices. */
+async function widgetSync(): Promise<void> {
+  await Promise.all([
+    fetchDataTypes().then((dataTypes) => write("collectDataType.json", dataTypes ?? {})),
+    fetchDevices().then((devices) => write("deviceList.json", devices)),
+  ]);
+}
+
+export const WidgetSharedDataManager = { widgetSync };

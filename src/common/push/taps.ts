@@ -1,0 +1,104 @@
+import type { FarmRecord, PushPayloadRecord } from "@/records";
+import { setDefaultFarm, store } from "@/store";
+import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
+import { NavigationServices, navigate } from "../navigation/NavigationServices";
+import { request } from "../request/request";
+import { isPlainId, isWebAddress } from "../utils/addresses";
+import { liveStreamOf } from "./liveStream";
+
+type Tap = (payload: PushPayloadRecord) => unknown;
+
+const signedInUserId = () => store.getState().userInfo.user_id;
+
+function messageList(title: string, type: number): Tap {
+  return () => NavigationServices.getCurrentRouteName() !== "MessageList" && navigate("MessageList", { title, type });
+}
+
+const openChat: Tap = ({ session_id, target_user_id, nick_name }) => {
+  if (!isPlainId(target_user_id) || (session_id && !isPlainId(session_id))) return;
+  NavigationServices.push("ChatRoom", {
+    session_id: session_id ? String(session_id) : undefined,
+    target_name: String(nick_name ?? ""),
+    target_user_id: String(target_user_id),
+  });
+};
+
+const openLiveRoom: Tap = (payload) => {
+  const stream = liveStreamOf(payload);
+  if (!stream) return;
+  const { start, camera1, camera2 } = stream;
+  navigate("LiveRoom", { roomInfo: { ...start, camera1, camera2, status: 1 } });
+};
+
+const openRecordings: Tap = ({ device_id }) => {
+  if (isPlainId(device_id)) navigate("LiveRecord", { device_id: String(device_id) });
+};
+
+const openController: Tap = ({ device_id }) => {
+  if (isPlainId(device_id)) navigate("ControllerDetail", { deviceID: String(device_id) });
+};
+
+const openPolicy: Tap = ({ id, href }) => {
+  if (!isPlainId(id) || !isWebAddress(href)) return;
+  navigate("WebView", { title: "政策", href });
+  void request("POST", "addPolicyReadCount", { query: { information_id: id, visitor_id: signedInUserId() } });
+};
+
+const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id }) => {
+  const isForThisUser = () => String(target_user_id) === String(signedInUserId());
+  if (!isPlainId(item_id) || !isPlainId(farm_plan_id) || !isPlainId(farm_id) || !isForThisUser()) return;
+
+  // The task screen loads with the current farm, so the farm must change first.
+  const farm = await fetchFarm(String(farm_id));
+  if (!isForThisUser()) return;
+  if (farm) store.dispatch(setDefaultFarm(farm));
+  navigate("TaskDetail", { taskInfo: { id: String(item_id), farm_plan_id: String(farm_plan_id) } });
+};
+
+/** A farm's details in the form in which lists give a farm. */
+async function fetchFarm(id: string): Promise<FarmRecord | null> {
+  type Details = FarmRecord & { is_owner?: number; principal_name?: string };
+  const { code, data } = await request<Details>("GET", "getFarmBaseInfo", { path: [id] });
+  if (code !== 200 || !data) return null;
+  const { address, area, audit_status, farm_name, gpsx, gpsy, image_url, principal_phone, share, unit_name } = data;
+  const unchanged = {
+    address,
+    area,
+    audit_status,
+    farm_name,
+    gpsx,
+    gpsy,
+    image_url,
+    principal_phone,
+    share,
+    unit_name,
+  };
+  return { ...unchanged, id, owner: data.is_owner, principal: data.principal_name };
+}
+
+const TAPS: [codes: number[], tap: Tap][] = [
+  [[Code.FARM_FOLLOW], messageList("关注", 1)],
+  [
+    [Code.DEVICE_PRAISE, Code.DEVICE_COMMENT_PRAISE, Code.FARM_PRAISE, Code.FARM_COMMENT_PRAISE],
+    messageList("点赞", 2),
+  ],
+  [[Code.DEVICE_COMMENT, Code.DEVICE_COMMENT_BACK, Code.FARM_COMMENT_BACK, Code.FARM_COMMENT], messageList("评论", 3)],
+  [[Code.FARM_SHARE], messageList("分享", 4)],
+  [[Code.LAND_WARNING], messageList("地块预警", 7)],
+  [[Code.DEVICE_WARNING_CONFIG, Code.DEVICE_WARNING_OCCUR], messageList("设备预警", 8)],
+  [[Code.PEST], messageList("虫害日志", 11)],
+  [[Code.STOCK_WARNING], messageList("投入品预警", 12)],
+  [[Code.PRIVATE_LETTER], openChat],
+  [[Code.LIVE_READY], openLiveRoom],
+  [[Code.LIVE_RECORD_UPLOAD_SUCCESS], openRecordings],
+  [[Code.RECEIVE_NEW_TASK], openTask],
+  [[Code.C_CONTROL_STATUS, Code.C_CONFIG_SUCCESS, Code.C_ONLINE_STATUS], openController],
+  [[Code.NEW_POLICY], openPolicy],
+];
+
+/** Opens the screen that a tapped notification names, if it names one and somebody is signed in. */
+export async function handlePushTap(payload: PushPayloadRecord): Promise<void> {
+  if (!store.getState().common.hasSignedIn) return;
+  const [, tap] = TAPS.find(([codes]) => codes.includes(Number(payload.code))) ?? [];
+  await tap?.(payload);
+}

@@ -1,0 +1,142 @@
+import { settings } from "@/platform/settings";
+import type { ClientMessage, ClientMessageType, ServerMessage, ServerMessageType } from "@/platform/socket/frames";
+import { store } from "@/store";
+import { message as note } from "../feedback";
+import { shownNotices } from "../push/notices";
+import { SocketClient, type SocketMessage, SocketState } from "./SocketClient";
+import { handleServerPush } from "./serverPush";
+
+const HEARTBEAT_PAUSE = 60_000;
+const ANSWER_TIMEOUT = 20_000;
+const RESCUE_DELAY = 1000;
+
+type Heard = { [Type in ServerMessageType]: [type: Type, message: ServerMessage<Type>] }[ServerMessageType];
+type Listener = (...heard: Heard) => void;
+type Timer = ReturnType<typeof setTimeout> | undefined;
+
+const listeners = new Set<Listener>();
+let client: SocketClient | undefined;
+let lastServerTime: number | null = null;
+let refusalShown = false;
+/** The heartbeat chain waits for one thing at a time: the end of its pause, or the server's answer. */
+let heartbeatTimer: Timer;
+/** Stays set after it has run, until the socket opens. */
+let rescueTimer: Timer;
+
+function stopHeartbeat(): void {
+  clearTimeout(heartbeatTimer);
+}
+
+function stopRescue(): void {
+  clearTimeout(rescueTimer);
+  rescueTimer = undefined;
+}
+
+/** A half-open connection never closes by itself: silence is the only sign of it. */
+function ask<Type extends "S10001" | "S10003">(type: Type, message: ClientMessage<Type>): void {
+  stopHeartbeat();
+  heartbeatTimer = setTimeout(() => client?.abandon(), ANSWER_TIMEOUT);
+  send(type, message);
+}
+
+function logIn(): void {
+  stopRescue();
+  const { user_id, token } = store.getState().userInfo;
+  ask("S10003", { userId: user_id, token, fromType: 0 });
+}
+
+function beat(): void {
+  ask("S10001", { id: store.getState().userInfo.user_id, fromType: 0 });
+}
+
+function onHeartbeatAnswer(serverTime: number): void {
+  lastServerTime = serverTime;
+  stopHeartbeat();
+  heartbeatTimer = setTimeout(beat, HEARTBEAT_PAUSE);
+}
+
+function onLoginAnswer(accepted: boolean): void {
+  stopHeartbeat();
+  if (accepted) beat();
+  else if (!refusalShown) note("推送服务连接失败");
+  refusalShown = !accepted;
+}
+
+function dispatch({ messageType, message }: SocketMessage): void {
+  if (!messageType) return;
+  if (messageType === "S10001") onHeartbeatAnswer(message.serverTime);
+  if (messageType === "S10003") onLoginAnswer(message.status === 1);
+  if (messageType === "S20004") handleServerPush(message);
+  for (const listener of [...listeners]) listener(...([messageType, message] as Heard));
+}
+
+/** Opens the socket of the signed-in user, unless there is one. */
+function setup(): void {
+  if (client) return;
+  client = new SocketClient(settings.socket);
+  client.addListener("onopen", logIn);
+  client.addListener("onmessage", dispatch);
+  client.addListener("onerror", stopHeartbeat);
+  client.addListener("onclose", () => {
+    stopHeartbeat();
+    rescue();
+  });
+  client.connect();
+}
+
+/** Closes the socket and forgets its listeners, its timers and the notices that it brought. */
+function release(): void {
+  if (!client) return;
+  client.close();
+  client = undefined;
+  refusalShown = false;
+  listeners.clear();
+  shownNotices.set([]);
+  stopHeartbeat();
+  stopRescue();
+}
+
+function reconnect(): void {
+  if (client?.getState() === SocketState.CLOSED) client.connect();
+}
+
+/** Connects again a second from now. */
+function rescue(): void {
+  clearTimeout(rescueTimer);
+  rescueTimer = setTimeout(reconnect, RESCUE_DELAY);
+}
+
+const isRescuing = () => rescueTimer !== undefined;
+
+/** For the return to the foreground: the socket may have closed unheard while the app slept. */
+function rescueIfClosed(): void {
+  if (client?.getState() === SocketState.CLOSED && !isRescuing()) rescue();
+}
+
+/** Whether the socket took the message. */
+function send<Type extends ClientMessageType>(type: Type, message: ClientMessage<Type>): boolean {
+  return client?.send(type, message) ?? false;
+}
+
+/** Reports every message of the server until the returned function is called or the socket is released. */
+function addListener(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The one socket of the signed-in user: it logs in, keeps itself alive and comes back after a loss. */
+export const SocketServices = {
+  setup,
+  release,
+  reconnect,
+  rescue,
+  rescueIfClosed,
+  isRescuing,
+  send,
+  addListener,
+  isEmpty: () => !client,
+  /** One of `SocketState`; null without a socket. */
+  getState: () => client?.getState() ?? null,
+  /** The server's clock at its latest heartbeat answer, in epoch seconds. */
+  getLastServerTime: () => lastServerTime,
+};

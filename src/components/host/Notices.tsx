@@ -1,0 +1,71 @@
+import { useEffect } from "react";
+import { AccessibilityInfo, View } from "react-native";
+import { navHeight, pixel, rem } from "@/common/layout";
+import { useObservable } from "@/common/observable";
+import { dismissNotice, type Notice, openNotice, shownNotices } from "@/common/push/notices";
+import { themed } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+
+const SHOWING_TIME = 10_000;
+
+/** Stands in for the system's notifications where the app has no push kit. */
+export function Notices() {
+  const notices = useObservable(shownNotices);
+  const styles = useStyles();
+  return (
+    <View style={styles.stack} role="log" aria-label="通知">
+      {notices.map((notice) => (
+        <NoticeCard key={notice.id} notice={notice} />
+      ))}
+    </View>
+  );
+}
+
+function NoticeCard({ notice }: { notice: Notice }) {
+  const styles = useStyles();
+
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility(notice.text);
+    const timer = setTimeout(() => dismissNotice(notice), SHOWING_TIME);
+    return () => clearTimeout(timer);
+  }, [notice]);
+
+  return (
+    <View style={styles.card}>
+      <Press label={notice.text} style={styles.body} onPress={() => openNotice(notice)}>
+        <Picture name="MessageIconNotification" size={32} />
+        <Text size={15} numberOfLines={3} style={styles.text}>
+          {notice.text}
+        </Text>
+      </Press>
+      <Press label="关闭通知" style={styles.close} onPress={() => dismissNotice(notice)}>
+        <Picture name="IconX" size={16} tint="textSub" />
+      </Press>
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  // Below the navigation bar, so that the way back stays free.
+  stack: {
+    position: "absolute",
+    top: navHeight + rem(4),
+    left: rem(12),
+    right: rem(12),
+    gap: rem(8),
+    pointerEvents: "box-none",
+  },
+  card: {
+    flexDirection: "row",
+    borderRadius: rem(12),
+    borderWidth: pixel,
+    borderColor: color.hairline,
+    backgroundColor: color.modal,
+    boxShadow: `0 6px 20px ${color.hairline}`,
+  },
+  body: { flex: 1, flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(12), paddingRight: 0 },
+  text: { flex: 1 },
+  close: { width: rem(44), alignItems: "center", justifyContent: "center" },
+}));

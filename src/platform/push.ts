@@ -1,0 +1,44 @@
+import JPush from "jpush-react-native";
+import { NativeModules } from "react-native";
+import { settings } from "./settings";
+
+export interface PushHandlers {
+  /** A message that only the app sees, as its text. */
+  onMessage(content: string): void;
+  onArrived(extras: unknown): void;
+  onOpened(extras: unknown): void;
+}
+
+export interface PushKit {
+  /** Starts the kit, clears the badges and reports to the handlers until the returned function is called. */
+  start(handlers: PushHandlers): () => void;
+  registrationId(): Promise<string>;
+  /** Shows a notification of the app's own. Its tap is reported, its arrival is not. */
+  notify(id: string, content: string, extras: object): void;
+}
+
+type NotificationEvent = { extras: unknown; notificationEventType: string };
+
+const isTap = (event: NotificationEvent) => event.notificationEventType === "notificationOpened";
+
+const kit: PushKit = {
+  start({ onMessage, onArrived, onOpened }) {
+    const onCustom = ({ content }: { content: string }) => onMessage(content);
+    const onRemote = (event: NotificationEvent) => (isTap(event) ? onOpened : onArrived)(event.extras);
+    const onLocal = (event: NotificationEvent) => isTap(event) && onOpened(event.extras);
+    JPush.addCustomMessageListener(onCustom);
+    JPush.addNotificationListener(onRemote);
+    JPush.addLocalNotificationListener(onLocal);
+    JPush.init({ appKey: settings.pushAppKey, channel: "default", production: !__DEV__ });
+    JPush.setBadge({ badge: 0, appBadge: 0 });
+    return () => {
+      for (const listener of [onCustom, onRemote, onLocal]) JPush.removeListener(listener);
+    };
+  },
+  registrationId: () => new Promise((resolve) => JPush.getRegistrationID(({ registerID }) => resolve(registerID))),
+  notify: (messageID, content, extras) =>
+    JPush.addLocalNotification({ messageID, title: "", content, extras: extras as Record<string, string> }),
+};
+
+/** The push service's client kit; null in a build that has no key for it or lacks its native half. */
+export const pushKit = settings.pushAppKey && NativeModules.JPushModule ? kit : null;

@@ -1,0 +1,3 @@
+import type { PushKit } from "./push";
+
+export const pushKit: PushKit | null = null;

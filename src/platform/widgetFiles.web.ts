@@ -1,0 +1,4 @@
+import type { WidgetWrite } from "./widgetFiles";
+
+/** A browser has no widget, so there is nothing to do. */
+export const writeWidgetFile = (_name: string, _text: string): WidgetWrite => "done";
