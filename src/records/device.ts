@@ -5,7 +5,7 @@ export interface DeviceRef {
 }
 
 /** A device as lists give it. */
-export interface DeviceRecord extends DeviceRef {
+export interface DeviceRecord extends DeviceRef, AddressParts {
   /** 2 for the newer gateway and powered node. */
   version?: number;
   name?: string | null;
@@ -13,6 +13,26 @@ export interface DeviceRecord extends DeviceRef {
   status?: string;
   /** 0 followed or shared, 1 own, 2 authorised. */
   owner?: number;
+  /** A percentage or volts, by device type. */
+  battery_level?: number | string | null;
+  rssi?: number | string | null;
+  service_operator?: string | null;
+  network?: string | null;
+  /** A controller's own climate. */
+  temp?: number | string | null;
+  hum?: number | string | null;
+  /** Epoch seconds. */
+  config_update_time?: number | null;
+  /** One record, a list of sensors, or a gateway's nodes by their type. */
+  latest_collection_data?: unknown;
+}
+
+/** Where a device stands, by administrative level. */
+export interface AddressParts {
+  province_name?: string | null;
+  city_name?: string | null;
+  county_name?: string | null;
+  town_name?: string | null;
 }
 
 /** The values collected at one moment, by data type. */

@@ -14,4 +14,27 @@ export interface SensorConfigRecord {
   sensor_id: string;
   sensor_name: string;
   sensor_type: number;
+  /** 0 closed, 1 open, 2 opening, 3 closing. */
+  control_status?: number | null;
+  time_config?: SensorTimeRecord[] | null;
+  threshold_config?: SensorThresholdRecord | null;
+}
+
+/** When a function runs; `interval_time` and `last_time` are minutes. */
+export interface SensorTimeRecord {
+  start_hour?: number | null;
+  start_minute?: number | null;
+  end_hour?: number | null;
+  end_minute?: number | null;
+  interval_time?: number | null;
+  last_time?: number | null;
+}
+
+/** The limit at which an output switches. */
+export interface SensorThresholdRecord {
+  /** The data type that is compared. */
+  represent_key?: number | string;
+  /** 0 for "greater than", else "less than". */
+  control?: number;
+  threshold_value?: number | string | null;
 }

@@ -43,7 +43,7 @@ export function PagedList<Row>({
   const keyOf = (row: Row, index: number) => String(list.keyOf(row) ?? `#${index}`);
 
   const placeholder = () => {
-    if (list.loading && !list.refreshing) return <Spinner />;
+    if (list.loading && !list.refreshing) return <Spinner size="large" />;
     if (list.error) return <LoadFailed onRetry={list.retry} />;
     return typeof empty === "string" ? <EmptyTip icon="SearchNoResult" subTip={empty} /> : empty;
   };

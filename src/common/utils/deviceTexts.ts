@@ -1,0 +1,17 @@
+import type { AddressParts } from "@/records";
+
+const STATUS_TEXTS = new Map([
+  ["online", "在线"],
+  ["offline", "离线"],
+  ["unused", "未启用"],
+]);
+
+/** The word for a device's `status`. */
+export function deviceStatusText(status: string | null | undefined): string {
+  return STATUS_TEXTS.get(status ?? "") ?? "未知";
+}
+
+/** Province, city, county and town in one text, without the missing ones. */
+export function deviceAddress({ province_name, city_name, county_name, town_name }: AddressParts): string {
+  return [province_name, city_name, county_name, town_name].join("");
+}

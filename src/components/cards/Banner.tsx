@@ -1,0 +1,74 @@
+import { Image } from "expo-image";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem, windowWidth } from "@/common/layout";
+import { resizeAliyunPicture } from "@/common/utils/addresses";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { GradientBGView } from "../surfaces/GradientBGView";
+
+interface BannerProps {
+  title: string;
+  /** Small lines under the title; empty ones are left out. */
+  details: (string | null | undefined)[];
+  /** Large, at the right. */
+  figure?: string;
+  /** Shows where there is no photo, or it does not load. */
+  ground: string;
+  photo?: string;
+  left?: ReactNode;
+  /** Stands before the figure. */
+  right?: ReactNode;
+  onPress?: () => unknown;
+}
+
+/** Keeps white text readable on a bright photo or colour. */
+export const VEIL = ["rgba(0, 0, 0, 0.42)", "rgba(0, 0, 0, 0.22)"] as const;
+
+/** The leaf-shaped card of a farm or a device: white text on a photo or a colour. */
+export function Banner({ title, details, figure, ground, photo, left, right, onPress }: BannerProps) {
+  const uri = photo && resizeAliyunPicture(photo, true, Math.trunc(3 * windowWidth));
+  return (
+    <Press
+      label={title}
+      activeOpacity={0.8}
+      onPress={() => onPress?.()}
+      style={[styles.leaf, { backgroundColor: ground }]}
+    >
+      {uri ? <Image source={{ uri }} accessibilityLabel="" draggable={false} style={StyleSheet.absoluteFill} /> : null}
+      <GradientBGView colors={VEIL} direction="right" style={styles.content}>
+        {left}
+        <View style={styles.texts}>
+          <Text size={16} tone="onColor" bold numberOfLines={1}>
+            {title}
+          </Text>
+          {[...new Set(details)].filter(Boolean).map((detail) => (
+            <Text key={detail} size={12} tone="onColor" numberOfLines={1}>
+              {detail}
+            </Text>
+          ))}
+        </View>
+        {right}
+        {figure ? (
+          <Text size={24} tone="onColor" bold numberOfLines={1} style={styles.figure}>
+            {figure}
+          </Text>
+        ) : null}
+      </GradientBGView>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  leaf: { overflow: "hidden", borderRadius: rem(4), borderTopRightRadius: rem(16), borderBottomLeftRadius: rem(16) },
+  content: {
+    minHeight: rem(88),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: rem(12),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(10),
+  },
+  texts: { flex: 1, gap: rem(4) },
+  figure: { maxWidth: "45%" },
+});

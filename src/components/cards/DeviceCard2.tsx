@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+import { CONTROLLER } from "@/common/constants/devices";
+import { rem } from "@/common/layout";
+import { formatDate } from "@/common/utils/dates";
+import { deviceAddress } from "@/common/utils/deviceTexts";
+import type { DeviceRecord } from "@/records";
+import { Picture } from "../base/Picture";
+import { Text } from "../base/Text";
+import { ShadowBox } from "../surfaces/ShadowBox";
+import { BatteryReading, SignalReading } from "./DeviceReadings";
+import { DeviceBadge, type DeviceCardProps, nameOf, showsAddress } from "./deviceFace";
+
+const AUTHORISED = 2;
+
+/** A device on a plain card, with its signal and battery, its address, or a controller's climate. */
+export function DeviceCard2({ info, onPress }: DeviceCardProps) {
+  return (
+    <ShadowBox label={nameOf(info)} onPress={onPress} style={styles.card}>
+      <DeviceBadge type={info.device_type} version={info.version} online={info.status === "online"} />
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <Text size={16} bold numberOfLines={1} style={styles.name}>
+            {nameOf(info)}
+          </Text>
+          {info.owner === AUTHORISED && <Picture name="AuthIcon" size={16} label="授权设备" />}
+        </View>
+        <StatusLine info={info} />
+        {info.device_type === CONTROLLER && info.config_update_time ? (
+          <Detail text={`配置时间(${formatDate(new Date(info.config_update_time * 1000)).fullDateWithoutSecond})`} />
+        ) : null}
+      </View>
+    </ShadowBox>
+  );
+}
+
+function StatusLine({ info }: { info: DeviceRecord }) {
+  if (showsAddress(info)) return <Detail text={deviceAddress(info)} />;
+  return (
+    <View style={styles.status}>
+      <SignalReading info={info} carrier={info.service_operator} />
+      {info.device_type === CONTROLLER ? (
+        <Detail text={`温度：${info.temp ?? "--"}℃  湿度：${info.hum ?? "--"}%`} />
+      ) : (
+        <BatteryReading info={info} />
+      )}
+    </View>
+  );
+}
+
+function Detail({ text }: { text: string }) {
+  if (!text) return null;
+  return (
+    <Text size={12} tone="textSub" numberOfLines={1}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(16) },
+  texts: { flex: 1, gap: rem(6) },
+  title: { flexDirection: "row", alignItems: "center", gap: rem(6) },
+  name: { flexShrink: 1 },
+  status: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: rem(8) },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from "react-native";
+import { rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { getDeviceGradientColor } from "@/common/utils/deviceLooks";
+import { deviceAddress, deviceStatusText } from "@/common/utils/deviceTexts";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { GradientBGView } from "../surfaces/GradientBGView";
+import { VEIL } from "./Banner";
+import { BatteryReading, SignalReading } from "./DeviceReadings";
+import { type DeviceCardProps, DeviceSymbol, nameOf, OFFLINE_GREY, showsAddress } from "./deviceFace";
+
+interface DeviceCardBG2Props extends DeviceCardProps {
+  /** Given, true or false, only while devices are being chosen: the card is then a check box. */
+  selected?: boolean;
+}
+
+const GREY = { color1: OFFLINE_GREY, color2: OFFLINE_GREY };
+
+/** A device on its type's gradient, with status, signal and battery. */
+export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {
+  const styles = useStyles();
+  const { color1, color2 } = info.status === "online" ? getDeviceGradientColor(info.device_type, info.version) : GREY;
+  const choosing = selected !== undefined;
+
+  return (
+    <Press
+      label={nameOf(info)}
+      role={choosing ? "checkbox" : "button"}
+      aria-checked={selected}
+      activeOpacity={0.8}
+      onPress={() => onPress?.()}
+      style={styles.card}
+    >
+      <GradientBGView colors={[color1, color2]} direction="downLeft" style={StyleSheet.absoluteFill} />
+      <GradientBGView colors={VEIL} direction="right" style={styles.content}>
+        <DeviceSymbol info={info} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Text size={16} tone="onColor" bold numberOfLines={1} style={styles.name}>
+              {nameOf(info)}
+            </Text>
+            <Text size={13} tone="onColor">
+              {deviceStatusText(info.status)}
+            </Text>
+          </View>
+          {showsAddress(info) ? (
+            <Text size={12} tone="onColor" numberOfLines={1}>
+              {deviceAddress(info)}
+            </Text>
+          ) : (
+            <View style={styles.line}>
+              <SignalReading info={info} carrier={info.network} onColor />
+              <BatteryReading info={info} onColor />
+            </View>
+          )}
+        </View>
+        {choosing && (
+          <View style={[styles.ring, selected && styles.ticked]}>
+            {selected && <Picture name="SingleElection" size={14} tint="onColor" />}
+          </View>
+        )}
+      </GradientBGView>
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  card: { overflow: "hidden", borderRadius: rem(12) },
+  content: { minHeight: rem(80), flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(16) },
+  texts: { flex: 1, gap: rem(6) },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: rem(12) },
+  name: { flex: 1 },
+  ring: {
+    width: rem(24),
+    height: rem(24),
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: rem(12),
+    borderWidth: 1.5,
+    borderColor: color.onColor,
+  },
+  ticked: { backgroundColor: color.themeColor },
+}));

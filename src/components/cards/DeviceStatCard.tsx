@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+import { rem, windowWidth } from "@/common/layout";
+import { getDeviceTypeName } from "@/common/utils/dictionaries";
+import { Text } from "../base/Text";
+import { Marquee } from "../motion/Marquee";
+import { ShadowBox } from "../surfaces/ShadowBox";
+import { DeviceBadge } from "./deviceFace";
+import { ONLINE_GREEN } from "./LevelIcons";
+
+interface DeviceStatCardProps {
+  type: number;
+  version?: number;
+  /** The device type's name unless given. */
+  name?: string | null;
+  total?: number | null;
+  online?: number | null;
+  onPress?: () => unknown;
+}
+
+/** How many devices of one type are online. Three tiles fill a row between margins of 16 with gaps of 12. */
+export function DeviceStatCard({ type, version, name, total, online, onPress }: DeviceStatCardProps) {
+  const title = name || getDeviceTypeName(type);
+  const onlineCount = online ?? 0;
+  const anyOnline = onlineCount > 0;
+  const ofTotal = `/${total ?? 0} 在线`;
+
+  return (
+    <ShadowBox label={`${title} ${onlineCount}${ofTotal}`} onPress={onPress} style={styles.tile}>
+      <DeviceBadge type={type} version={version} online={anyOnline} />
+      <Marquee text={title} bold duration={3000} />
+      <View style={styles.status}>
+        {anyOnline && <View style={styles.dot} />}
+        <Text size={12} tone="textSub">
+          <Text size={12} tone={anyOnline ? "textMain" : "textSub"} bold={anyOnline}>
+            {onlineCount}
+          </Text>
+          {ofTotal}
+        </Text>
+      </View>
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    // Rounded down: a hair too much would push the third tile into the next row.
+    width: Math.floor((windowWidth - rem(2 * 16 + 2 * 12)) / 3),
+    minHeight: rem(124),
+    alignItems: "center",
+    justifyContent: "center",
+    gap: rem(6),
+    paddingHorizontal: rem(8),
+  },
+  status: { flexDirection: "row", alignItems: "center", gap: rem(4) },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: ONLINE_GREEN },
+});

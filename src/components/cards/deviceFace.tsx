@@ -1,0 +1,41 @@
+// What the device cards and rows have in common.
+import { Image } from "expo-image";
+import { MapMarkerIcons } from "@/assets";
+import { TV, VESK } from "@/common/constants/devices";
+import { rem } from "@/common/layout";
+import { getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "@/common/utils/deviceLooks";
+import { getDeviceTypeName } from "@/common/utils/dictionaries";
+import type { DeviceRecord } from "@/records";
+import { Picture } from "../base/Picture";
+
+export interface DeviceCardProps {
+  info: DeviceRecord;
+  onPress?: () => unknown;
+}
+
+export const OFFLINE_GREY = "#C0C0C0";
+
+/** A device of unknown status is not greyed out. */
+export const isSwitchedOff = ({ status }: DeviceRecord) => status === "offline" || status === "unused";
+
+export const colorOf = (device: DeviceRecord) =>
+  isSwitchedOff(device) ? OFFLINE_GREY : getDeviceTheme(device.device_type, device.version);
+
+export const nameOf = (device: DeviceRecord) => device.name || getDeviceTypeName(device.device_type);
+
+/** These report neither signal nor battery: their cards show the address instead. */
+export const showsAddress = ({ device_type }: DeviceRecord) => device_type === TV || device_type === VESK;
+
+/** The device type's symbol in white. */
+export function DeviceSymbol({ info }: { info: DeviceRecord }) {
+  const name = getDeviceIcon(info.device_type, info.version);
+  return name && <Picture name={name} size={44} tint="onColor" />;
+}
+
+/** The round picture that a device type has on the map; grey when it is not online. */
+export function DeviceBadge({ type, version, online }: { type: number; version?: number; online: boolean }) {
+  const source = MapMarkerIcons[getDeviceIcon2(type, version, online)];
+  return <Image source={source} accessibilityLabel="" draggable={false} style={BADGE} />;
+}
+
+const BADGE = { width: rem(48), height: rem(48) };

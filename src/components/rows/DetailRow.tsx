@@ -1,0 +1,61 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { pixel, rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { SwipeRow } from "../list/SwipeRow";
+import { RowArrow } from "./RowArrow";
+
+export interface RowActions {
+  onPress?: () => unknown;
+  onDelete?: () => unknown;
+}
+
+interface DetailRowProps extends RowActions {
+  picture: ReactNode;
+  title: string;
+  detail?: string;
+  /** A control in the arrow's place; pressing it does not press the row. */
+  control?: ReactNode;
+}
+
+/** A picture, a title and a detail in a row that slides open to a delete button. */
+export function DetailRow({ picture, title, detail, control, onPress, onDelete }: DetailRowProps) {
+  const styles = useStyles();
+  return (
+    <SwipeRow label={title} onDelete={onDelete}>
+      <View style={styles.row}>
+        <Press label={title} onPress={() => onPress?.()} style={styles.target}>
+          {picture}
+          <View style={styles.texts}>
+            <Text size={16} numberOfLines={1}>
+              {title}
+            </Text>
+            {detail ? (
+              <Text size={12} tone="textSub">
+                {detail}
+              </Text>
+            ) : null}
+          </View>
+          {!control && <RowArrow />}
+        </Press>
+        {control}
+      </View>
+    </SwipeRow>
+  );
+}
+
+const useStyles = themed((color) => ({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: rem(12),
+    paddingHorizontal: rem(16),
+    borderBottomWidth: pixel,
+    borderColor: color.hairline,
+    backgroundColor: color.card,
+  },
+  target: { flex: 1, flexDirection: "row", alignItems: "center", gap: rem(12), paddingVertical: rem(16) },
+  texts: { flex: 1, gap: rem(4) },
+}));

@@ -1,0 +1,38 @@
+import { COLLECTION_SENSOR, CONTROL_SENSOR } from "@/common/constants/devices";
+import { getDataTypeInfo } from "@/common/utils/dictionaries";
+import { isEmpty } from "@/common/utils/values";
+import type { SensorConfigRecord, SensorThresholdRecord, SensorTimeRecord } from "@/records";
+
+type Count = number | null | undefined;
+
+const UNSET = "暂无配置";
+const twoDigits = (count: Count) => String(count).padStart(2, "0");
+
+const clock = (name: string, hour: Count, minute: Count) =>
+  isEmpty(hour) || isEmpty(minute) ? "" : `${name}${twoDigits(hour)}:${twoDigits(minute)}`;
+
+const minutes = (name: string, count: Count) => (isEmpty(count) ? "" : `${name}${count}分钟`);
+
+function thresholdText({ represent_key = "", control, threshold_value }: SensorThresholdRecord): string {
+  if (isEmpty(threshold_value)) return "";
+  const { name, unit } = getDataTypeInfo(represent_key);
+  return [name, control === 0 ? "大于" : "小于", threshold_value, unit].join("");
+}
+
+const timeTexts = (time: SensorTimeRecord) => [
+  clock("开始时间", time.start_hour, time.start_minute),
+  clock("结束时间", time.end_hour, time.end_minute),
+  minutes("间隔时间", time.interval_time),
+  minutes("持续时间", time.last_time),
+];
+
+/** How a node's function is set up, in one line. */
+export function sensorSummary({ sensor_type, time_config, threshold_config }: SensorConfigRecord): string {
+  if (sensor_type === COLLECTION_SENSOR) {
+    const interval = time_config?.[0]?.interval_time;
+    return interval === 0 ? "联动模式" : minutes("采集间隔", interval) || UNSET;
+  }
+  if (sensor_type !== CONTROL_SENSOR) return "";
+  const parts = [thresholdText(threshold_config ?? {}), ...(time_config ?? []).flatMap(timeTexts)];
+  return parts.filter(Boolean).join("    ") || UNSET;
+}
