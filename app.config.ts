@@ -1,5 +1,9 @@
 import type { ExpoConfig } from "expo/config";
 
+// Phones hand links under the web site's "/app/" to the app, but only for a site that speaks https.
+const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? "";
+const linkHosts = webSite.startsWith("https://") ? [new URL(webSite).host] : [];
+
 const config: ExpoConfig = {
   name: "澄垄农场",
   slug: "kolmira",
@@ -7,9 +11,27 @@ const config: ExpoConfig = {
   version: "1.0.0",
   orientation: "default",
   userInterfaceStyle: "automatic",
-  ios: { bundleIdentifier: "com.tavro.kolmira" },
-  android: { package: "com.tavro.kolmira", allowBackup: false },
+  ios: {
+    bundleIdentifier: "com.tavro.kolmira",
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: {
+      // Tokens and widget files lie in this group (src/platform/appGroup.ts).
+      "com.apple.security.application-groups": ["group.tavro.kolmira"],
+      "aps-environment": "production",
+    },
+  },
+  android: {
+    package: "com.tavro.kolmira",
+    allowBackup: false,
+    intentFilters: linkHosts.map((host) => ({
+      action: "VIEW",
+      autoVerify: true,
+      category: ["BROWSABLE", "DEFAULT"],
+      data: [{ scheme: "https", host, pathPrefix: "/app/" }],
+    })),
+  },
   web: { lang: "zh-CN" },
+  plugins: [["./plugins/withJPush", { appKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "" }]],
 };
 
 export default config;
