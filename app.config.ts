@@ -31,7 +31,11 @@ const config: ExpoConfig = {
     })),
   },
   web: { lang: "zh-CN" },
-  plugins: [["./plugins/withJPush", { appKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "" }]],
+  plugins: [
+    "@maplibre/maplibre-react-native",
+    ["expo-location", { locationWhenInUsePermission: "用于在地图上显示您的位置，以及标记农场和设备的位置" }],
+    ["./plugins/withJPush", { appKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "" }],
+  ],
 };
 
 export default config;

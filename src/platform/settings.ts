@@ -30,6 +30,7 @@ export const settings = {
   mapToken: process.env.EXPO_PUBLIC_MAP_TOKEN ?? "",
   geocoder: resolve(process.env.EXPO_PUBLIC_GEOCODER),
   geocoderKey: process.env.EXPO_PUBLIC_GEOCODER_KEY ?? "",
+  appleMaps: process.env.EXPO_PUBLIC_APPLE_MAPS ?? "",
 
   versionFile: resolve(process.env.EXPO_PUBLIC_VERSION_FILE),
   patchServer: resolve(process.env.EXPO_PUBLIC_PATCH_SERVER),

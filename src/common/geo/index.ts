@@ -1,0 +1,6 @@
+export { boundsOf, centerOf } from "@/platform/map/bounds";
+export { areaOf, distanceBetween, radiusOf } from "./measure";
+export { openMapNavigation } from "./openMapNavigation";
+export { LEAST_VERTICES, parseOutline, writeOutline } from "./outlines";
+export { addressAt, findPlace, locate } from "./places";
+export { fromBd, fromGcj, toPoint } from "./points";

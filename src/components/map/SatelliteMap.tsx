@@ -1,0 +1,56 @@
+import { useMemo } from "react";
+import { useIsFocused } from "@/common/navigation";
+import { MapSurface } from "@/platform/map/MapSurface";
+import type { MapSurfaceProps, MapView } from "@/platform/map/types";
+import { markerPictures } from "./markers";
+import type { MapPart } from "./parts";
+import { useUserPosition } from "./useUserPosition";
+
+/** What a map shows until it knows a better place. */
+export const DEFAULT_VIEW: MapView = { center: [116.472675539, 39.8395224503], zoom: 14 };
+/** The zoom at which a single farm, device or address is shown. */
+export const PLACE_ZOOM = 16;
+
+export interface SatelliteMapProps
+  extends Pick<MapSurfaceProps, "ref" | "onReady" | "onPress" | "onRegionChanging" | "onRegionChanged"> {
+  /** Bottom to top, and the same parts for the life of the map: hide one instead of leaving it out. */
+  parts: MapPart[];
+  /** Read once; later moves go through the `ref`. */
+  initial?: MapView;
+  minZoom?: number;
+  /** Draws the phone's position above all parts. */
+  showsUser?: boolean;
+}
+
+/** The map of every map screen. It fills its parent, and rests while another screen covers it. */
+export function SatelliteMap({
+  parts,
+  initial = DEFAULT_VIEW,
+  minZoom = 4,
+  showsUser = false,
+  ...rest
+}: SatelliteMapProps) {
+  const isFocused = useIsFocused();
+  const all = [...parts, useUserPosition(showsUser, isFocused)];
+
+  return (
+    <MapSurface
+      sources={all.flatMap((part) => part.sources)}
+      layers={all.flatMap((part) => part.layers)}
+      images={usePictures(parts)}
+      pulseLayer={isFocused ? parts.find((part) => part.pulseLayer)?.pulseLayer : undefined}
+      initial={initial}
+      minZoom={minZoom}
+      maxZoom={19}
+      {...rest}
+    />
+  );
+}
+
+/** The markers and the parts' own pictures; the same table as long as the keys are the same. */
+function usePictures(parts: MapPart[]): MapSurfaceProps["images"] {
+  const own = Object.assign({}, ...parts.map((part) => part.images));
+  const keys = Object.keys(own).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a key's picture never changes
+  return useMemo(() => ({ ...markerPictures, ...own }), [keys]);
+}

@@ -1,0 +1,54 @@
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { GROUND_COLOR } from "./baseStyle";
+import { pulse, useReady } from "./behaviour";
+import { type OpenMap, openMap } from "./browser/openMap";
+import { handleOf } from "./handle";
+import type { MapSurfaceProps } from "./types";
+
+const prefersCalm = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
+
+/** The map in a browser. It fills its parent. */
+export function MapSurface(props: MapSurfaceProps) {
+  const container = useRef<View>(null);
+  const opening = useRef<Promise<OpenMap | undefined>>(undefined);
+  const [map, setMap] = useState<OpenMap | "failed">();
+  const [ready, markReady] = useReady(props.onReady);
+  const [initial] = useState(props.initial);
+
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  useLayoutEffect(() => {
+    const life = new AbortController();
+    const element = container.current as unknown as HTMLElement;
+    opening.current = openMap(element, () => latest.current, markReady, life.signal).catch(() => undefined);
+    void opening.current.then((opened) => life.signal.aborted || setMap(opened ?? "failed"));
+    return () => life.abort();
+  }, [markReady]);
+
+  useImperativeHandle(props.ref, () => handleOf(async () => opening.current, initial), [initial]);
+
+  const drawn = map === "failed" ? undefined : map;
+  useEffect(() => drawn?.update());
+
+  // Only once it is ready: a pulsing map never counts as loaded.
+  const pulsing = ready ? props.pulseLayer : undefined;
+  useEffect(() => {
+    if (drawn && pulsing && !prefersCalm()) return pulse((width) => drawn.setLineWidth(pulsing, width));
+  }, [drawn, pulsing]);
+
+  return (
+    <View style={styles.ground}>
+      <View ref={container} style={StyleSheet.absoluteFill} />
+      {map === "failed" && <Text style={styles.failure}>地图无法显示</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: "center", overflow: "hidden", backgroundColor: GROUND_COLOR },
+  failure: { textAlign: "center", fontSize: 16, color: "white" },
+});

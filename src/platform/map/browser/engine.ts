@@ -1,0 +1,62 @@
+import type { MapLibreMap, MapOptions } from "maplibre-gl";
+import { loadBaseStyle, offlineStyle } from "../baseStyle";
+import type { MapSurfaceProps } from "../types";
+
+type Style = ReturnType<MapLibreMap["getStyle"]>;
+type Engine = typeof import("maplibre-gl");
+
+/** The engine is a script of its own, fetched when the first map opens. */
+export async function loadEngine(): Promise<Engine> {
+  // This build takes its worker from an address, which a strict content security policy allows.
+  const engine = await import("maplibre-gl/dist/maplibre-gl-csp.js");
+  engine.setWorkerUrl(require.unstable_resolveWorker("maplibre-gl/dist/maplibre-gl-csp-worker.js"));
+  return engine;
+}
+
+const options = {
+  attributionControl: false,
+  dragRotate: false,
+  pitchWithRotate: false,
+  touchPitch: false,
+  // Two quick taps are two corners of an outline, not a zoom.
+  doubleClickZoom: false,
+  renderWorldCopies: false,
+  // Queries miss symbols that are still fading in.
+  fadeDuration: 0,
+  locale: { "Map.Title": "地图" },
+} satisfies Partial<MapOptions>;
+
+/** A flat, north-up map with the app's layers on the offline ground. Throws in a browser without WebGL. */
+export function createMap(engine: Engine, container: HTMLElement, props: MapSurfaceProps): MapLibreMap {
+  const { initial, minZoom, maxZoom, sources, layers } = props;
+  const style = {
+    ...offlineStyle,
+    sources: Object.fromEntries(sources.map(({ id, data }) => [id, { type: "geojson", promoteId: "key", data }])),
+    layers: [...offlineStyle.layers, ...layers],
+  } as Style;
+  const map = new engine.Map({ ...options, ...initial, container, minZoom, maxZoom, style });
+  map.touchZoomRotate.disableRotation();
+  map.keyboard.disableRotation();
+  // All that we need of the engine's 70 KB style sheet.
+  Object.assign(map.getCanvas().style, { position: "absolute", left: "0", top: "0" });
+  map.getCanvasContainer().style.touchAction = "none";
+  // As a rule a tile that failed; the map goes on without it.
+  map.on("error", ({ error }) => console.warn("map:", error?.message));
+  return map;
+}
+
+/** Slides the provider's imagery in below what the map draws, unless the map is closed by then. */
+export async function addImagery(map: MapLibreMap, closed: AbortSignal): Promise<void> {
+  const imagery = await loadBaseStyle();
+  if (!imagery || closed.aborted) return;
+  map.setStyle(imagery as Style, {
+    transformStyle: (own, next) => {
+      const [ground, ...ownLayers] = (own as Style).layers;
+      return {
+        ...next,
+        sources: { ...next.sources, ...own?.sources },
+        layers: [ground, ...next.layers, ...ownLayers] as Style["layers"],
+      };
+    },
+  });
+}

@@ -1,0 +1,49 @@
+import type { MapHandle, MapSurfaceProps } from "../types";
+import { featureButtons } from "./buttons";
+import { driveCamera } from "./camera";
+import { followContent } from "./content";
+import { addImagery, createMap, loadEngine } from "./engine";
+import { supplyPictures } from "./pictures";
+import { featuresIn, press } from "./queries";
+
+export interface OpenMap extends MapHandle {
+  /** Brings the drawing in line with the latest props. */
+  update(): void;
+  setLineWidth(layerId: string, width: number): void;
+}
+
+/** Draws a map into an element until `closed` is aborted. Rejects when the browser cannot draw one. */
+export async function openMap(
+  container: HTMLElement,
+  props: () => MapSurfaceProps,
+  onLoad: () => void,
+  closed: AbortSignal,
+): Promise<OpenMap> {
+  const engine = await loadEngine();
+  closed.throwIfAborted();
+  const map = createMap(engine, container, props());
+  closed.addEventListener("abort", () => map.remove());
+
+  const content = followContent(map, props, featureButtons(map, props));
+  supplyPictures(map, (key) => props().images[key], closed);
+  map.once("style.load", () => addImagery(map, closed));
+  map.on("load", onLoad);
+  map.on("click", (click) => press(map, props(), click));
+
+  return {
+    ...driveCamera(map, props),
+    update: content.update,
+    async project(position) {
+      const { x, y } = map.project(position);
+      return [x, y];
+    },
+    unproject: async (point) => map.unproject(point).toArray(),
+    async visible(layerIds) {
+      await content.whenDrawn();
+      return closed.aborted ? [] : featuresIn(map, layerIds);
+    },
+    setLineWidth(layerId, width) {
+      if (map.getLayer(layerId)) map.setPaintProperty(layerId, "line-width", width, { validate: false });
+    },
+  };
+}

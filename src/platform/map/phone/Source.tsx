@@ -1,0 +1,57 @@
+import { GeoJSONSource, Layer } from "@maplibre/maplibre-react-native";
+import { useEffect, useMemo, useState } from "react";
+import { AccessibilityInfo } from "react-native";
+import { pulse, reachOf } from "../behaviour";
+import type { MapFeature, MapLayer, MapSource } from "../types";
+
+interface SourceProps {
+  source: MapSource;
+  /** All layers of the map, bottom to top. */
+  layers: MapLayer[];
+  pulseLayer?: string;
+}
+
+/** A source with its layers as children: presses miss layers that stand elsewhere. */
+export function Source({ source, layers, pulseLayer }: SourceProps) {
+  const { id, data, onPress } = source;
+  const reach = reachOf(source);
+  // Given a collection, the library would turn it into text at every drawing.
+  const text = useMemo(() => JSON.stringify(data), [data]);
+  return (
+    <GeoJSONSource
+      id={id}
+      data={text}
+      hitbox={{ top: reach, right: reach, bottom: reach, left: reach }}
+      onPress={
+        onPress &&
+        ((event) => {
+          event.stopPropagation();
+          const [feature] = event.nativeEvent.features as MapFeature[];
+          if (feature) onPress(feature.properties);
+        })
+      }
+    >
+      {layers.map(
+        (layer, index) =>
+          layer.source === id && (
+            // After a change of style Android adds sources in any order, so each layer names the one above it.
+            <OwnLayer key={layer.id} layer={layer} below={layers[index + 1]?.id} pulsing={layer.id === pulseLayer} />
+          ),
+      )}
+    </GeoJSONSource>
+  );
+}
+
+/** A component of its own, so that nothing else is redrawn while a line pulses. */
+function OwnLayer({ layer, below, pulsing }: { layer: MapLayer; below?: string; pulsing: boolean }) {
+  const [width, setWidth] = useState<number>();
+
+  useEffect(() => {
+    if (!pulsing) return;
+    const stopping = AccessibilityInfo.isReduceMotionEnabled().then((calm) => (calm ? undefined : pulse(setWidth)));
+    return () => void stopping.then((stop) => stop?.());
+  }, [pulsing]);
+
+  if (layer.type !== "line" || width === undefined) return <Layer {...layer} beforeId={below} />;
+  return <Layer {...layer} beforeId={below} paint={{ ...layer.paint, "line-width": width }} />;
+}
