@@ -4,7 +4,7 @@ import type { Page } from "@playwright/test";
 export async function openWithStoredSession(page: Page, slices: Record<string, object> = {}) {
   const state = {
     ...slices,
-    userInfo: { user_id: "1", ...slices.userInfo },
+    userInfo: { user_id: "1", token: "socket-1", ...slices.userInfo },
     common: { hasSignedIn: true, tabHomeTipShowed: true, mapFilterTipShowed: true, ...slices.common },
   };
   // A page of the same origin on which the app does not run, and so cannot write over what is stored here.

@@ -47,7 +47,7 @@ function NoticeCard({ notice }: { notice: Notice }) {
   );
 }
 
-const useStyles = themed((color) => ({
+const useStyles = themed((color, mode) => ({
   // Below the navigation bar, so that the way back stays free.
   stack: {
     position: "absolute",
@@ -63,7 +63,7 @@ const useStyles = themed((color) => ({
     borderWidth: pixel,
     borderColor: color.hairline,
     backgroundColor: color.modal,
-    boxShadow: `0 6px 20px ${color.hairline}`,
+    boxShadow: `0 6px 20px ${mode === "dark" ? color.mask : color.hairline}`,
   },
   body: { flex: 1, flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(12), paddingRight: 0 },
   text: { flex: 1 },
