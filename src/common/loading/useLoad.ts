@@ -22,10 +22,14 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
     state,
     reload: () => ask("load"),
     refresh: () => ask("refresh"),
-    cancel: () => latest.cancel(),
+    cancel() {
+      latest.cancel();
+      state.set({ data: state.get().data });
+    },
     update(change: (data: Data) => Data) {
       const { data, running } = state.get();
-      if (data !== undefined) state.set({ ...state.get(), data: change(data) });
+      if (data === undefined) return;
+      state.set({ ...state.get(), data: change(data) });
       // An answer already on its way may know nothing of the change and would undo it.
       if (running) void ask(running);
     },

@@ -22,6 +22,9 @@ interface BannerProps {
   onPress?: () => unknown;
 }
 
+/** A figure of more characters is set smaller, so that its unit is not cut off. */
+const LONG_FIGURE = 8;
+
 /** Keeps white text readable on a bright photo or colour. */
 export const VEIL = ["rgba(0, 0, 0, 0.42)", "rgba(0, 0, 0, 0.22)"] as const;
 
@@ -50,7 +53,13 @@ export function Banner({ title, details, figure, ground, photo, left, right, onP
         </View>
         {right}
         {figure ? (
-          <Text size={24} tone="onColor" bold numberOfLines={1} style={styles.figure}>
+          <Text
+            size={figure.length > LONG_FIGURE ? 16 : 24}
+            tone="onColor"
+            bold
+            numberOfLines={1}
+            style={styles.figure}
+          >
             {figure}
           </Text>
         ) : null}

@@ -1,11 +1,9 @@
-import { Image } from "expo-image";
-import { StyleSheet } from "react-native";
 import { WeatherIcons } from "@/assets";
-import { rem } from "@/common/layout";
 import { parseList } from "@/common/loading/parseList";
 import { useColors } from "@/common/theme";
 import { isEmpty } from "@/common/utils/values";
 import type { FarmRecord } from "@/records";
+import { Picture } from "../base/Picture";
 import { SwipeRow } from "../list/SwipeRow";
 import { Banner } from "./Banner";
 
@@ -28,9 +26,7 @@ export function FarmCard({ info, onPress }: FarmCardProps) {
       figure={isEmpty(temperature) ? undefined : `${temperature}℃`}
       ground={color.themeColor}
       photo={photo}
-      right={
-        weather && <Image source={weather} tintColor={color.onColor} accessibilityLabel="" style={styles.weather} />
-      }
+      right={weather && <Picture source={weather} size={40} tint="onColor" />}
       onPress={onPress}
     />
   );
@@ -44,5 +40,3 @@ export function FarmCard2({ onDelete, ...card }: FarmCardProps & { onDelete: () 
     </SwipeRow>
   );
 }
-
-const styles = StyleSheet.create({ weather: { width: rem(40), height: rem(40) } });

@@ -13,16 +13,19 @@ interface LevelIconProps {
 /** The green of a device that is well. */
 export const ONLINE_GREEN = "#6BBF59";
 
-function levelIcon(pictures: readonly PictureKey[], size: readonly [number, number]) {
-  return function LevelIcon({ level = 0, color = ONLINE_GREEN }: LevelIconProps) {
-    const name = level === null ? undefined : pictures[level];
-    if (!name) return <View style={{ width: rem(size[0]), height: rem(size[1]) }} />;
-    return <Picture name={name} size={size} tint={color} />;
-  };
+interface Scale {
+  pictures: readonly PictureKey[];
+  size: readonly [number, number];
+}
+
+function LevelIcon({ pictures, size, level = 0, color = ONLINE_GREEN }: Scale & LevelIconProps) {
+  const name = level === null ? undefined : pictures[level];
+  if (!name) return <View style={{ width: rem(size[0]), height: rem(size[1]) }} />;
+  return <Picture name={name} size={size} tint={color} />;
 }
 
 /** A battery filled to a level from 0 to 10. */
-export const BatteryIcon = levelIcon(BATTERY_ICONS, [22, 11]);
+export const BatteryIcon = (props: LevelIconProps) => <LevelIcon pictures={BATTERY_ICONS} size={[22, 11]} {...props} />;
 
 /** Signal bars for a level from 0 to 4. */
-export const SignalIcon = levelIcon(SIGNAL_ICONS, [14, 12]);
+export const SignalIcon = (props: LevelIconProps) => <LevelIcon pictures={SIGNAL_ICONS} size={[14, 12]} {...props} />;

@@ -1,8 +1,6 @@
 // What the device cards and rows have in common.
-import { Image } from "expo-image";
 import { MapMarkerIcons } from "@/assets";
 import { TV, VESK } from "@/common/constants/devices";
-import { rem } from "@/common/layout";
 import { getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "@/common/utils/deviceLooks";
 import { getDeviceTypeName } from "@/common/utils/dictionaries";
 import type { DeviceRecord } from "@/records";
@@ -34,8 +32,5 @@ export function DeviceSymbol({ info }: { info: DeviceRecord }) {
 
 /** The round picture that a device type has on the map; grey when it is not online. */
 export function DeviceBadge({ type, version, online }: { type: number; version?: number; online: boolean }) {
-  const source = MapMarkerIcons[getDeviceIcon2(type, version, online)];
-  return <Image source={source} accessibilityLabel="" draggable={false} style={BADGE} />;
+  return <Picture source={MapMarkerIcons[getDeviceIcon2(type, version, online)]} size={48} />;
 }
-
-const BADGE = { width: rem(48), height: rem(48) };
