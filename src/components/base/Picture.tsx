@@ -21,20 +21,31 @@ const drawings: Partial<Record<string, ImageProps["source"]>> = ImageAssets;
 
 const drawingOf = (name: PictureKey, mode: ThemeMode) => (mode === "dark" && drawings[`${name}Dark`]) || drawings[name];
 
+/** A browser lays a translucent tint over black, so the tint's alpha goes into the picture's opacity. */
+function splitTint(color: string | undefined) {
+  const [, rgb, alpha] = color?.match(/^rgba\((.+),([^,]+)\)$/) ?? [];
+  return rgb ? { tintColor: `rgb(${rgb})`, opacity: Number(alpha) } : { tintColor: color, opacity: 1 };
+}
+
 /** A packaged picture by its key; in dark mode its `Dark` twin, where it has one. */
 export function Picture({ name, source, size, tint, label, style, contentFit = "contain" }: PictureProps) {
   const colors: Partial<Record<string, string>> = useColors();
   const mode = useThemeMode();
   const [width, height] = typeof size === "number" ? [size, size] : (size ?? []);
+  const { tintColor, opacity } = splitTint(tint && (colors[tint] ?? tint));
   return (
     <Image
       source={name ? drawingOf(name, mode) : source}
-      tintColor={tint && (colors[tint] ?? tint)}
+      tintColor={tintColor}
       contentFit={contentFit}
       accessibilityLabel={label ?? ""}
       accessible={label !== undefined}
       draggable={false}
-      style={[width !== undefined && height !== undefined && { width: rem(width), height: rem(height) }, style]}
+      style={[
+        width !== undefined && height !== undefined && { width: rem(width), height: rem(height) },
+        { opacity },
+        style,
+      ]}
     />
   );
 }

@@ -2,7 +2,7 @@ import { Photo, type PhotoProps } from "./Photo";
 
 type AvatarProps = Pick<PhotoProps, "uri" | "fallback" | "label" | "style"> & { size?: number };
 
-/** A person's round picture, or the grey head of somebody who has none. */
+/** A person's round picture, or a drawn one for somebody who has none. */
 export function Avatar({ size = 40, fallback = "Portrait", ...photo }: AvatarProps) {
   return <Photo size={size} radius={size / 2} fallback={fallback} {...photo} />;
 }

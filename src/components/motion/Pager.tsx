@@ -46,7 +46,7 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
   const drop = (pagesTurned: number) => {
     setDragging(false);
     // Where the page changes, its own glide takes over from this one.
-    glide(position, page, reduced ? 0 : TURN).start();
+    glide(position, page, TURN).start();
     show(within(page + pagesTurned));
   };
   const latest = useLatest({ page, width, within, show, drop });

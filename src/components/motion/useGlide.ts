@@ -1,22 +1,27 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, Platform } from "react-native";
-import { useReducedMotion } from "./useReducedMotion";
+import { reducedMotion, useReducedMotion } from "./useReducedMotion";
 
-const useNativeDriver = Platform.OS !== "web";
+const DRIVER = { useNativeDriver: Platform.OS !== "web", isInteraction: false };
 
-/** A timed move of a value that drives an opacity or a transform. */
-export const glide = (value: Animated.Value, toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
-  Animated.timing(value, { toValue, duration, easing, useNativeDriver, isInteraction: false });
+/** The one movement of the app: a quick start and a soft landing, or a jump for users who want no motion. */
+export const glide = (value: Animated.Value, toValue: number, duration = 300) =>
+  Animated.timing(value, {
+    ...DRIVER,
+    toValue,
+    duration: reducedMotion.get() ? 0 : duration,
+    easing: Easing.out(Easing.cubic),
+  });
 
-/** A value that starts at its target and glides to every new one; under reduced motion it jumps. */
-export function useGlide(target: number, duration = 300): Animated.Value {
+/** A value that starts at its target and glides to every new one; it may drive opacities and transforms. */
+export function useGlide(target: number, duration?: number): Animated.Value {
   const [value] = useState(() => new Animated.Value(target));
-  const reduced = useReducedMotion();
+  const heading = useRef(target);
   useEffect(() => {
-    const move = glide(value, target, reduced ? 0 : duration);
-    move.start();
-    return () => move.stop();
-  }, [value, target, duration, reduced]);
+    if (heading.current === target) return;
+    heading.current = target;
+    glide(value, target, duration).start();
+  }, [value, target, duration]);
   return value;
 }
 
@@ -26,7 +31,10 @@ export function useCycle(period: number, running = true): Animated.Value {
   const reduced = useReducedMotion();
   useEffect(() => {
     if (!running || reduced) return;
-    const loop = Animated.loop(glide(value, 1, period, Easing.linear));
+    // Not `glide`: looped, its jump would repeat without end.
+    const loop = Animated.loop(
+      Animated.timing(value, { ...DRIVER, toValue: 1, duration: period, easing: Easing.linear }),
+    );
     loop.start();
     return () => {
       loop.stop();

@@ -1,9 +1,9 @@
 import { AccessibilityInfo } from "react-native";
 import { observable, useObservable } from "@/common/observable";
 
-const reduced = observable(false);
-void AccessibilityInfo.isReduceMotionEnabled().then(reduced.set);
-AccessibilityInfo.addEventListener("reduceMotionChanged", reduced.set);
-
 /** Whether the user has asked the system for less motion. */
-export const useReducedMotion = () => useObservable(reduced);
+export const reducedMotion = observable(false);
+void AccessibilityInfo.isReduceMotionEnabled().then(reducedMotion.set);
+AccessibilityInfo.addEventListener("reduceMotionChanged", reducedMotion.set);
+
+export const useReducedMotion = () => useObservable(reducedMotion);

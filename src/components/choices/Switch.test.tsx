@@ -1,0 +1,75 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Switch, type SwitchProps } from "./Switch";
+
+const onChange = vi.fn();
+const pump = (props: Partial<SwitchProps> = {}) => <Switch label="水泵" onChange={onChange} {...props} />;
+const tap = () => fireEvent.click(screen.getByRole("switch"));
+const isOn = () => screen.getByRole("switch").getAttribute("aria-checked") === "true";
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  onChange.mockReset();
+});
+afterEach(cleanup);
+
+test("开关立刻动，滑完才报告，只报告一次", async () => {
+  const { rerender } = render(pump({ checked: false }));
+  tap();
+  await wait(299);
+  expect(isOn()).toBe(true);
+  expect(onChange).not.toHaveBeenCalled();
+
+  rerender(pump({ checked: false }));
+  await wait(1);
+  await wait(2000);
+  expect(onChange.mock.calls).toEqual([[true]]);
+  expect(isOn()).toBe(true);
+});
+
+test("连点两下，水泵不会收到命令", async () => {
+  render(pump());
+  tap();
+  await wait(200);
+  tap();
+  await wait(2000);
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test("别处的改动只跟随，不报告，哪怕正在滑动", async () => {
+  const { rerender } = render(pump({ checked: false }));
+  tap();
+  rerender(pump({ checked: true }));
+  await wait(2000);
+  expect(isOn()).toBe(true);
+
+  rerender(pump({ checked: false }));
+  await wait(2000);
+  expect(isOn()).toBe(false);
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test.each([{ checked: false }, {}])("被拒绝就弹回，还能再试 %j", async (props) => {
+  onChange.mockResolvedValueOnce(false);
+  render(pump(props));
+  tap();
+  await wait(300);
+  expect(isOn()).toBe(false);
+
+  tap();
+  await wait(300);
+  expect(isOn()).toBe(true);
+  expect(onChange.mock.calls).toEqual([[true], [true]]);
+});
+
+test.each([
+  [{}, true],
+  [{ loading: true }, false],
+  [{ disabled: true }, false],
+])("空格键也能拨动，除非正忙或停用 %j", (props, moves) => {
+  render(pump(props));
+  fireEvent.keyDown(screen.getByRole("switch"), { key: " " });
+  expect(isOn()).toBe(moves);
+});
