@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Provider } from "react-redux";
 import { PhoneInfo } from "@/common/PhoneInfo";
 import { ThemeModeContext } from "@/common/theme";
+import { TabbarTip } from "@/components/guide/TabbarTip";
 import { Host } from "@/components/host/Host";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { hideSplash } from "@/platform/splash";
@@ -37,6 +38,7 @@ function Interface() {
       <GestureHandlerRootView style={styles.root} onLayout={measure}>
         <KeyboardProvider>
           <Navigator />
+          <TabbarTip />
           <Host />
         </KeyboardProvider>
       </GestureHandlerRootView>

@@ -6,17 +6,8 @@ export const unfinished: RouteName[] = [
   "UpdatePage",
 
   // Kit
-  "GuideTipModal",
-  "TimePicker",
-  "WeekPicker",
-  "DatePicker",
-  "ColorPicker",
-  "UnitPicker",
-  "RegionFilterModal",
   "ImageViewerModal",
   "PanoramaViewerModal",
-  "SingleInputPage",
-  "Calendar",
   "PanoramaVideoPage",
 
   // Account and profile

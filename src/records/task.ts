@@ -2,6 +2,9 @@
 export interface TaskRecord {
   id: string;
   farm_plan_id: string;
+  /** Local times such as "2021-03-07 08:05". */
+  start_time?: string;
+  end_time?: string;
 }
 
 /** A production plan. */

@@ -1,21 +1,20 @@
-import { TextInput, type TextInputProps, View } from "react-native";
+import { View } from "react-native";
 import { rem } from "@/common/layout";
-import { themed, useColors } from "@/common/theme";
+import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
+import { Input, type InputProps } from "../inputs/Input";
 
-interface DialogFieldProps extends TextInputProps {
-  /** What a screen reader says, in Chinese. */
+interface DialogFieldProps extends InputProps {
   label: string;
   unit?: string;
 }
 
-/** The framed one-line field of a dialog. */
-export function DialogField({ label, unit, style, ...input }: DialogFieldProps) {
+/** The one-line field of a dialog. */
+export function DialogField({ unit, style, ...input }: DialogFieldProps) {
   const styles = useStyles();
-  const color = useColors();
   return (
     <View style={styles.field}>
-      <TextInput aria-label={label} placeholderTextColor={color.textTip} style={[styles.input, style]} {...input} />
+      <Input style={[styles.input, style]} {...input} />
       {!!unit && (
         <Text tone="textSub" style={styles.unit}>
           {unit}
@@ -26,16 +25,7 @@ export function DialogField({ label, unit, style, ...input }: DialogFieldProps) 
 }
 
 const useStyles = themed((color) => ({
-  field: { justifyContent: "center" },
-  input: {
-    height: rem(44),
-    paddingVertical: 0,
-    paddingHorizontal: rem(12),
-    borderRadius: rem(8),
-    fontSize: rem(14),
-    color: color.textMain,
-    backgroundColor: color.fill,
-    outlineColor: color.themeColor,
-  },
+  field: { justifyContent: "center", borderRadius: rem(8), backgroundColor: color.fill },
+  input: { height: rem(44), paddingHorizontal: rem(12), fontSize: rem(15) },
   unit: { position: "absolute", right: rem(12) },
 }));

@@ -22,7 +22,8 @@ export interface FrameProps {
 type PanelProps = ComponentProps<typeof Animated.View>;
 
 interface Props extends FrameProps, Pick<PanelProps, "role" | "onLayout"> {
-  place: ViewStyle;
+  /** Where the panel stands in the window. */
+  place?: ViewStyle;
   /** The panel's style while `progress` runs from 0 (gone) to 1 (open). */
   panelStyle: (progress: Animated.Value) => PanelProps["style"];
   onMaskPress?: () => void;

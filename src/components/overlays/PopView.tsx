@@ -5,6 +5,13 @@ import { palettes, useThemeMode } from "@/common/theme";
 import { Frame, type FrameProps } from "./Frame";
 import { between } from "./motion";
 
+export const SHEET_SHAPE = {
+  paddingBottom: safePaddingBottom,
+  borderTopLeftRadius: rem(16),
+  borderTopRightRadius: rem(16),
+  overflow: "hidden",
+} as const;
+
 export interface PopViewProps extends FrameProps {
   /** The bottom inset included. Without it the panel is as high as its content. */
   height?: number;
@@ -34,11 +41,5 @@ export function PopView({ height, style, ...frame }: PopViewProps) {
 
 const styles = StyleSheet.create({
   bottom: { justifyContent: "flex-end", paddingTop: safePaddingTop + rem(20) },
-  panel: {
-    flexShrink: 1,
-    paddingBottom: safePaddingBottom,
-    borderTopLeftRadius: rem(16),
-    borderTopRightRadius: rem(16),
-    overflow: "hidden",
-  },
+  panel: { ...SHEET_SHAPE, flexShrink: 1 },
 });

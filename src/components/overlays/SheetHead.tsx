@@ -3,11 +3,14 @@ import { pixel, rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { IconButton } from "../buttons/IconButton";
 
 interface SheetHeadProps {
   title?: string;
   onCancel?: () => void;
   onConfirm?: () => void;
+  /** A cross at the right, for a sheet whose confirming button stands elsewhere. */
+  onClose?: () => void;
   cancelText?: string;
   confirmText?: string;
   /** Dims the confirming button. */
@@ -16,7 +19,7 @@ interface SheetHeadProps {
 
 /** The top row of every sheet: "取消", a title, "确定". A button without a handler is left out. */
 export function SheetHead(props: SheetHeadProps) {
-  const { title, onCancel, onConfirm, cancelText = "取消", confirmText = "确定", disabled } = props;
+  const { title, onCancel, onConfirm, onClose, cancelText = "取消", confirmText = "确定", disabled } = props;
   const styles = useStyles();
   return (
     <View style={styles.head}>
@@ -33,6 +36,16 @@ export function SheetHead(props: SheetHeadProps) {
         {title}
       </Text>
       <View style={[styles.side, styles.right]}>
+        {onClose && (
+          <IconButton
+            icon="IconXSmall"
+            label="关闭"
+            size={18}
+            tint="textSub"
+            style={styles.button}
+            onPress={() => onClose()}
+          />
+        )}
         {onConfirm && (
           <Press label={confirmText} disabled={disabled} style={styles.button} onPress={() => onConfirm()}>
             <Text size={16} tone={disabled ? "textTip" : "textActive"} bold>

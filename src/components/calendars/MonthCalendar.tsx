@@ -1,0 +1,20 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem } from "@/common/layout";
+import { addMonths, localDay, type Month } from "./days";
+import { type DayChoice, MonthGrid, WeekdayRow } from "./MonthGrid";
+import { MonthHead } from "./MonthHead";
+
+/** One month at a time, starting with that of the first chosen day, else with the current one. */
+export function MonthCalendar({ arrowColor, ...choice }: DayChoice & { arrowColor?: string }) {
+  const [month, setMonth] = useState<Month>(() => choice.range[0] ?? localDay());
+  return (
+    <View style={styles.calendar}>
+      <MonthHead month={month} tint={arrowColor} onTurn={(months) => setMonth((shown) => addMonths(shown, months))} />
+      <WeekdayRow />
+      <MonthGrid month={month} {...choice} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ calendar: { paddingHorizontal: rem(12), paddingTop: rem(4) } });

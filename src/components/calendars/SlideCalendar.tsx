@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { rem, windowWidth } from "@/common/layout";
+import { usePressGuard } from "@/common/loading/usePressGuard";
+import { themed } from "@/common/theme";
+import { useLatest } from "@/common/useLatest";
+import type { CalendarDay } from "@/common/utils/overlays";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { addMonths, dayIn, daysOfMonth, dayTitle, localDay, WEEKDAYS, weekdayOf } from "./days";
+import { MonthHead } from "./MonthHead";
+
+const CELL_WIDTH = windowWidth / 7;
+
+/** The offset at which a day stands in the middle of the seven in sight. */
+const centredOn = ({ day }: CalendarDay) => ({ x: Math.max(0, (day - 4) * CELL_WIDTH) });
+
+/** The days of a month in one strip. It starts at today and reports every change, but not that start. */
+export function SlideCalendar({ onChange }: { onChange?: (year: number, month: number, day: number) => void }) {
+  const styles = useStyles();
+  const [chosen, setChosen] = useState(() => localDay());
+  const latest = useLatest(chosen);
+  const strip = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    // Not before the screen has slid in.
+    const timer = setTimeout(() => strip.current?.scrollTo(centredOn(latest.current)), 500);
+    return () => clearTimeout(timer);
+  }, [latest]);
+
+  const choose = usePressGuard((day: CalendarDay) => {
+    if (day.month === chosen.month) strip.current?.scrollTo(centredOn(day));
+    setChosen(day);
+    onChange?.(day.year, day.month, day.day);
+  }, 500);
+
+  return (
+    <View style={styles.calendar}>
+      <MonthHead month={chosen} onTurn={(months) => choose(dayIn(addMonths(chosen, months), chosen.day))} />
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
+        {daysOfMonth(chosen).map((day) => {
+          const selected = day.day === chosen.day;
+          return (
+            <Press
+              key={day.day}
+              label={dayTitle(day)}
+              aria-pressed={selected}
+              accessibilityState={{ selected }}
+              style={styles.cell}
+              onPress={() => selected || choose(day)}
+            >
+              <Text size={12} tone="textSub" allowFontScaling={false}>
+                {WEEKDAYS[weekdayOf(day)]}
+              </Text>
+              <View style={[styles.circle, selected && styles.selected]}>
+                <Text size={15} tone={selected ? "onColor" : "textSub"} bold={selected} allowFontScaling={false}>
+                  {day.day}
+                </Text>
+              </View>
+            </Press>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  calendar: { backgroundColor: color.modal },
+  cell: { width: CELL_WIDTH, paddingBottom: rem(10), gap: rem(6), alignItems: "center" },
+  circle: { width: rem(32), height: rem(32), borderRadius: rem(16), alignItems: "center", justifyContent: "center" },
+  selected: { backgroundColor: color.themeColor },
+}));

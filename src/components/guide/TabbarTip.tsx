@@ -1,0 +1,68 @@
+import { useEffect, useState } from "react";
+import { Animated, View } from "react-native";
+import { rem, safePaddingBottom, windowWidth } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { store, updateCommon, useAppSelector } from "@/store";
+import { Text } from "../base/Text";
+import { useReveal } from "../overlays/useReveal";
+import { ShadowBox } from "../surfaces/ShadowBox";
+
+const WORDS = "去首页创建属于你自己的农场吧 !";
+const SHOWN_MS = 2000;
+
+/** Points a user without a farm to the first tab, once, after the guide tips. */
+export function TabbarTip() {
+  const due = useAppSelector(
+    ({ common }) =>
+      common.hasSignedIn &&
+      common.initTabKey === "Discovery" &&
+      common.modalTipShowedStatus.tip2Showed &&
+      !common.tabHomeTipShowed,
+  );
+  return due ? <Bubble /> : null;
+}
+
+function Bubble() {
+  const styles = useStyles();
+  const [visible, setVisible] = useState(true);
+  const { progress } = useReveal(visible, (shown) => shown || store.dispatch(updateCommon({ tabHomeTipShowed: true })));
+
+  useEffect(() => {
+    const timer = setTimeout(() => setVisible(false), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Animated.View style={[styles.place, { opacity: progress }]}>
+      <View style={styles.pointer} />
+      <ShadowBox shadow="glow" label={WORDS} style={styles.bubble} onPress={() => setVisible(false)}>
+        <Text size={13} tone="onColor" bold>
+          {WORDS}
+        </Text>
+      </ShadowBox>
+    </Animated.View>
+  );
+}
+
+/** From the bubble's left edge to the tip of its pointer, which stands over the middle of the first of four tabs. */
+const POINTER_AT = 30;
+
+const useStyles = themed((color) => ({
+  place: { position: "absolute", left: windowWidth / 8 - POINTER_AT, bottom: rem(54) + safePaddingBottom },
+  bubble: {
+    height: rem(36),
+    paddingHorizontal: rem(16),
+    justifyContent: "center",
+    borderRadius: rem(18),
+    backgroundColor: color.themeColor,
+  },
+  pointer: {
+    position: "absolute",
+    left: POINTER_AT - 6,
+    bottom: -5,
+    width: 12,
+    height: 12,
+    transform: [{ rotate: "45deg" }],
+    backgroundColor: color.themeColor,
+  },
+}));

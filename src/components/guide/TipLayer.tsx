@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import { palettes } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { holdFocus } from "../overlays/holdFocus";
+import type { TipLook } from "./tipLooks";
+
+/** Whole points only: between two translucent bands a fraction shows as a seam. */
+const band = (side: "width" | "height", size?: number) => [
+  styles.veil,
+  size === undefined ? styles.fill : { [side]: Math.round(size) },
+];
+
+/** Veils the screen with four bands around a tip's picture. Only the picture and its words can be pressed. */
+export function TipLayer({ look, onPress }: { look: TipLook; onPress: () => void }) {
+  const size = { width: Math.round(look.width), height: Math.round(look.height) };
+  const place = [
+    look.top === undefined ? styles.overWindow : styles.underWindow,
+    look.right !== undefined && styles.atRight,
+  ];
+
+  return (
+    <View ref={holdFocus} role="dialog" aria-modal aria-label="新手指引" style={styles.fill}>
+      <View style={band("height", look.top)} />
+      <View style={styles.row}>
+        <View style={band("width", look.left)} />
+        <Press label={`${look.words}，知道了`} guard={300} activeOpacity={1} onPress={onPress}>
+          <Picture name={look.picture} contentFit="fill" style={size} />
+          <View style={[styles.words, place]}>
+            <Text size={15} tone="onColor" bold allowFontScaling={false} style={styles.sentence}>
+              {look.words}
+            </Text>
+            <View style={styles.pill}>
+              <Text tone="onColor" allowFontScaling={false} style={styles.answer}>
+                知道了
+              </Text>
+            </View>
+          </View>
+        </Press>
+        <View style={band("width", look.right)} />
+      </View>
+      <View style={band("height", look.bottom)} />
+    </View>
+  );
+}
+
+// Not scaled, as the pictures are not.
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  veil: { backgroundColor: "rgba(0, 0, 0, 0.78)" },
+  row: { flexDirection: "row", zIndex: 1 },
+  words: { position: "absolute", left: 6, right: 6, gap: 10, alignItems: "flex-start" },
+  overWindow: { bottom: 84 },
+  underWindow: { top: 88 },
+  atRight: { alignItems: "flex-end" },
+  sentence: { fontSize: 16 },
+  pill: { paddingHorizontal: 18, paddingVertical: 7, borderRadius: 18, backgroundColor: palettes.light.themeColor },
+  answer: { fontSize: 14 },
+});

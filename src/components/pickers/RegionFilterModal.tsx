@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem } from "@/common/layout";
+import { useParams } from "@/common/navigation";
+import type { RegionRecord } from "@/records";
+import { PopView } from "../overlays/PopView";
+import { SheetHead } from "../overlays/SheetHead";
+import { useOverlay } from "../overlays/useOverlay";
+import { RegionList } from "./RegionList";
+import { regionAnswer } from "./regions";
+
+const LEVELS = ["省份", "城市", "区县"];
+
+export function RegionFilterModal() {
+  const { callback } = useParams("RegionFilterModal");
+  const { frame, leave } = useOverlay();
+  // From the province down; it ends at the first column that stands on "全部".
+  const [path, setPath] = useState<RegionRecord[]>([]);
+
+  const choose = (depth: number, region?: RegionRecord) => setPath(path.slice(0, depth).concat(region ?? []));
+
+  return (
+    <PopView {...frame} label="选择区域">
+      <SheetHead onCancel={leave} onConfirm={() => leave(() => callback?.(...regionAnswer(path)))} />
+      <View style={styles.columns}>
+        {LEVELS.map((label, depth) => (
+          <View key={label} style={styles.column}>
+            {depth <= path.length && (
+              <RegionList
+                label={label}
+                level={depth + 1}
+                parent={path[depth - 1]}
+                chosen={path[depth]}
+                onChoose={(region) => choose(depth, region)}
+              />
+            )}
+          </View>
+        ))}
+      </View>
+    </PopView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Half a row more than fits shows that a column scrolls.
+  columns: { height: rem(268), flexDirection: "row", paddingHorizontal: rem(8), paddingTop: rem(8) },
+  column: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import { ScrollView, View } from "react-native";
+import { rem } from "@/common/layout";
+import { parseList } from "@/common/loading/parseList";
+import { useLoad } from "@/common/loading/useLoad";
+import { request } from "@/common/request";
+import { themed } from "@/common/theme";
+import type { RegionRecord } from "@/records";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { Spinner } from "../states/Spinner";
+import { isUsableRegion } from "./regions";
+
+const ROW_HEIGHT = rem(40);
+
+interface RegionListProps {
+  label: string;
+  /** 1 province, 2 city, 3 district. */
+  level: number;
+  parent?: RegionRecord;
+  /** Nothing stands for "全部". */
+  chosen?: RegionRecord;
+  onChoose: (region?: RegionRecord) => void;
+}
+
+/** The regions under a parent, headed by "全部". A level that fails to load shows only that row. */
+export function RegionList({ label, level, parent, chosen, onChoose }: RegionListProps) {
+  const styles = useStyles();
+  const query = { parent_id: parent?.region_id ?? "" };
+  const { data, loading } = useLoad(() => request<unknown>("GET", "getValidRegion", { path: [level], query }), {
+    query,
+    onError: () => {},
+  });
+  if (loading) return <Spinner size="large" style={styles.spinner} />;
+
+  return (
+    <ScrollView role="radiogroup" aria-label={label} snapToInterval={ROW_HEIGHT} showsVerticalScrollIndicator={false}>
+      {[undefined, ...parseList(data, isUsableRegion)].map((region) => {
+        const name = region?.region_name ?? "全部";
+        const active = region === chosen;
+        return (
+          <Press
+            key={region?.region_id ?? name}
+            label={name}
+            role="radio"
+            aria-checked={active}
+            style={styles.row}
+            onPress={() => active || onChoose(region)}
+          >
+            <View style={[styles.name, active && styles.active]}>
+              <Text size={15} tone={active ? "textMain" : "textSub"} bold={active} center numberOfLines={1}>
+                {name}
+              </Text>
+            </View>
+          </Press>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const useStyles = themed((color) => ({
+  spinner: { flex: 1 },
+  row: { height: ROW_HEIGHT, padding: rem(2) },
+  name: { flex: 1, paddingHorizontal: rem(4), justifyContent: "center", borderRadius: rem(8) },
+  active: { backgroundColor: color.fill },
+}));
