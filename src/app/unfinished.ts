@@ -11,8 +11,6 @@ export const unfinished: RouteName[] = [
   "PanoramaVideoPage",
 
   // Account and profile
-  "Guide",
-  "SignIn",
   "BindExistAccount",
   "SignUp",
   "SignUpPerfect",

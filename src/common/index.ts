@@ -18,6 +18,7 @@ export { type Observable, observable, useObservable } from "./observable";
 export { PhoneInfo } from "./PhoneInfo";
 export { NotificationService } from "./push/NotificationService";
 export * from "./request";
+export { shareToWechat, type WechatWebpageShare } from "./shareToWechat";
 export { SocketClient, type SocketMessage, SocketState } from "./socket/SocketClient";
 export { SocketServices } from "./socket/SocketServices";
 export * from "./theme";

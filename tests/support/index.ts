@@ -1,4 +1,4 @@
 export { expect } from "@playwright/test";
 export type { ControlClient } from "./control";
 export { test } from "./fixtures";
-export { openSignIn, signIn } from "./signIn";
+export { expectSignedIn, openSignIn, passGuide, signIn, signInByForm, submitSignIn } from "./signIn";

@@ -1,18 +1,60 @@
 import { expect, type Page } from "@playwright/test";
 import { PASSWORD, phoneOf } from "../../demo/world/users";
+import { openWithStoredSession, type Slices } from "./storedSession";
 
-/** Opens the app and goes through the guide to the sign-in screen. */
-export async function openSignIn(page: Page) {
-  await page.goto("/");
-  await page.getByText("体验升级，人性化设计").scrollIntoViewIfNeeded();
+/** The tab bar has come, whichever tab is open and whatever tip lies over it. */
+export const expectSignedIn = (page: Page) =>
+  expect(page.getByRole("tab", { name: "工具", exact: true, includeHidden: true })).toBeAttached();
+
+/**
+ * Opens the app with demo user n signed in: his record, fresh tokens, his farm and his first tab, and every tip seen.
+ * `slices` are stored over that, such as `{ common: { initTabKey: "Tools" } }`.
+ */
+export async function signIn(page: Page, n = 1, slices: Slices = {}) {
+  const grant = await page.request.post("/v1/auth/oauth/token?grant_type=app", {
+    headers: { authorization: `Basic ${btoa("demo-app:demo-secret")}` },
+    multipart: { phone: phoneOf(n), password: PASSWORD },
+  });
+  const { user_info, access_token, refresh_token, expires_in } = (await grant.json()).data;
+  const list = await page.request.get("/v1/farm/farm/v2/list", { headers: { authorization: `Bearer demo-${n}` } });
+  const farms: { owner: number }[] = (await list.json()).data ?? [];
+  const farm = farms.find(({ owner }) => owner === 1) ?? farms[0];
+
+  await openWithStoredSession(
+    page,
+    {
+      defaultFarm: farm ?? {},
+      ...slices,
+      userInfo: { ...user_info, ...slices.userInfo },
+      common: { initTabKey: farm ? "TabHome" : "Discovery", ...slices.common },
+    },
+    { access_token, refresh_token, expires_in, user_id: user_info.user_id },
+  );
+  await expectSignedIn(page);
+}
+
+/** Goes through the open guide to the sign-in screen. */
+export async function passGuide(page: Page) {
+  await page.getByRole("tab", { name: "第3页" }).click();
   await page.getByRole("button", { name: "立即体验" }).click();
 }
 
-/** Signs in as demo user n, the way a person would. */
-export async function signIn(page: Page, n = 1) {
-  await openSignIn(page);
-  await page.getByRole("textbox", { name: "账号" }).fill(phoneOf(n));
-  await page.getByLabel("密码", { exact: true }).fill(PASSWORD);
+/** Opens the app signed out, at the sign-in screen. */
+export async function openSignIn(page: Page) {
+  await page.goto("/");
+  await passGuide(page);
+}
+
+/** Fills in the open sign-in screen and presses "登录". */
+export async function submitSignIn(page: Page, phone: string, password = PASSWORD) {
+  await page.getByRole("textbox", { name: "账号", exact: true }).fill(phone);
+  await page.getByLabel("密码", { exact: true }).fill(password);
   await page.getByRole("button", { name: "登录", exact: true }).click();
-  await expect(page.getByText("欢迎回来！")).toBeHidden();
+}
+
+/** Signs in as demo user n the way a person does on a new phone, where every tip is still to come. */
+export async function signInByForm(page: Page, n = 1) {
+  await openSignIn(page);
+  await submitSignIn(page, phoneOf(n));
+  await expectSignedIn(page);
 }

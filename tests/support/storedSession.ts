@@ -1,31 +1,38 @@
 import type { Page } from "@playwright/test";
 
-/** Opens the app as if demo user 1 had signed in yesterday, with these slices of the state stored. */
-export async function openWithStoredSession(page: Page, slices: Record<string, object> = {}) {
+export type Slices = Record<string, object>;
+
+const FIXED_TOKENS = { access_token: "demo-1", refresh_token: "unused", expires_in: 86_400, user_id: "1" };
+
+const TIPS_SEEN = {
+  tabHomeTipShowed: true,
+  mapFilterTipShowed: true,
+  modalTipShowedStatus: Object.fromEntries([1, 2, 3, 4, 5].map((n) => [`tip${n}Showed`, true])),
+};
+
+/** Opens the app as if its user had signed in before and seen every tip, with these slices of the state stored. */
+export async function openWithStoredSession(page: Page, slices: Slices = {}, tokens = FIXED_TOKENS) {
   const state = {
     ...slices,
-    userInfo: { user_id: "1", token: "socket-1", ...slices.userInfo },
-    common: { hasSignedIn: true, tabHomeTipShowed: true, mapFilterTipShowed: true, ...slices.common },
+    userInfo: { user_id: tokens.user_id, ...slices.userInfo },
+    common: { hasSignedIn: true, ...TIPS_SEEN, ...slices.common },
   };
   // A page of the same origin on which the app does not run, and so cannot write over what is stored here.
   await page.route("/before", (route) => route.fulfill({ contentType: "text/html", body: "" }));
   await page.goto("/before");
   await page.evaluate(
-    async (text) => {
-      const tokens = {
-        access_token: "demo-1",
-        refresh_token: "unused",
-        expires_in: 86_400,
-        auth_time: Date.now(),
-        user_id: "1",
-      };
-      for (const [key, value] of Object.entries(tokens)) localStorage.setItem(`NativeStorage.${key}`, String(value));
+    async ({ root, tokens }) => {
+      for (const [key, value] of Object.entries({ ...tokens, auth_time: Date.now() }))
+        localStorage.setItem(`NativeStorage.${key}`, String(value));
 
       const opening = indexedDB.open("kolmira", 1);
-      opening.onupgradeneeded = () => opening.result.createObjectStore("kv").put(text, "root");
+      opening.onupgradeneeded = () => opening.result.createObjectStore("kv");
       await new Promise((resolve) => opening.addEventListener("success", resolve));
+      const writing = opening.result.transaction("kv", "readwrite");
+      writing.objectStore("kv").put(root, "root");
+      await new Promise((resolve) => writing.addEventListener("complete", resolve));
     },
-    JSON.stringify({ version: 6, state }),
+    { root: JSON.stringify({ version: 6, state }), tokens },
   );
   await page.goto("/");
 }

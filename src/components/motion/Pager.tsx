@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactNode, useEffect, useState } from "react";
+import { Children, createContext, isValidElement, type ReactNode, useContext, useEffect, useState } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
 import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
@@ -11,6 +11,11 @@ import { useReducedMotion } from "./useReducedMotion";
 const TURN = 250;
 /** Points per millisecond from which a short drag counts as a flick. */
 const FLICK = 0.5;
+
+const Position = createContext(new Animated.Value(0));
+
+/** For a page that moves with the turning: the index of the page shown, with fractions between two pages. */
+export const usePagerPosition = () => useContext(Position);
 
 export interface PagerProps {
   /** The page shown, for an owner that turns pages too. */
@@ -81,7 +86,7 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
         <Animated.View style={[styles.strip, { width: `${count * 100}%`, transform: [{ translateX }] }]}>
           {pages.map((content, index) => (
             <View key={content.key} style={styles.page} {...(index !== page && OUT_OF_SIGHT)}>
-              {content}
+              <Position value={position}>{content}</Position>
             </View>
           ))}
         </Animated.View>

@@ -31,8 +31,8 @@ declare module "@/common/navigation/table" {
 }
 
 export const accountRoutes: RouteTable<Params> = {
-  Guide: { kind: "signedOut" },
-  SignIn: { kind: "signedOut" },
+  Guide: { kind: "signedOut", load: () => import("./guide/Guide") },
+  SignIn: { kind: "signedOut", load: () => import("./signIn/SignIn") },
   BindExistAccount: { kind: "signedOut", id: "one" },
   SignUp: { kind: "signedOut" },
   SignUpPerfect: { kind: "signedOut" },

@@ -1,0 +1,28 @@
+import { request, toast, Utils, withLoading } from "@/common";
+import type { FarmRecord } from "@/records";
+import { persistor, setDefaultFarm, setInitTab, signIn, store } from "@/store";
+
+/** The first farm that the user owns, else the first that he may see. */
+async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
+  const { code, msg, data } = await request<FarmRecord[]>("GET", "getRelativeFarms");
+  if (code !== 200) toast(msg);
+  const farms = code === 200 && Array.isArray(data) ? data : [];
+  return farms.find((farm) => farm.owner === 1) ?? farms[0];
+}
+
+/** Opens the app for the stored user. The flag comes before the write, or a restart would find him signed out. */
+export async function enterSignedIn(): Promise<void> {
+  // A request answered 401 on the way here has ended the session already.
+  if (!store.getState().userInfo.user_id) return;
+  store.dispatch(signIn());
+  await persistor.flush();
+}
+
+/** Chooses the current farm and the first tab for the stored user, and lets him in. */
+export async function completeSignIn({ testerTab = true } = {}): Promise<void> {
+  const farm = await withLoading(pickDefaultFarm());
+  if (farm) store.dispatch(setDefaultFarm(farm));
+  const isTester = testerTab && Utils.hasAuth(["ROLE_HARDWARE_"]);
+  store.dispatch(setInitTab(isTester ? "HardwareTest" : farm ? "TabHome" : "Discovery"));
+  await enterSignedIn();
+}
