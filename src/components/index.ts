@@ -75,3 +75,4 @@ export { Line } from "./surfaces/Line";
 export { ShadowBox } from "./surfaces/ShadowBox";
 export { SegmentedControl } from "./tabs/SegmentedControl";
 export { TabBar } from "./tabs/TabBar";
+export { WebPage, type WebPageHandle } from "./web/WebPage";

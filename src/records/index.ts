@@ -8,6 +8,7 @@ export type * from "./discovery";
 export type * from "./farm";
 export type * from "./form";
 export type * from "./geo";
+export type * from "./media";
 export type * from "./model";
 export type * from "./push";
 export type * from "./result";

@@ -18,7 +18,8 @@ export interface StsRecord {
   security_token: string;
   access_key_id: string;
   access_key_secret: string;
-  expiration: string;
+  /** An ISO 8601 text, or epoch milliseconds. */
+  expiration: string | number;
 }
 
 /** The token endpoint's answer. */

@@ -21,3 +21,6 @@ export function parseJson(text: string | null | undefined): unknown {
     return undefined;
   }
 }
+
+/** The text of whatever was thrown. */
+export const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));

@@ -1,0 +1,84 @@
+import { cleanTempFile } from "@/platform/media/pickedFiles";
+import { settings } from "@/platform/settings";
+import { decryptText } from "@/platform/storage/aes";
+import { putObject } from "@/platform/storage/putObject";
+import type { ImageInfoRecord, StsRecord, UploadProgress } from "@/records";
+import { setStorageCredentials, store } from "@/store";
+import { request } from "../request/request";
+import { fetchWithTimeout } from "../request/send";
+import { isWebAddress } from "./addresses";
+import { messageOf } from "./values";
+
+/** Credentials that end within this many milliseconds are not used any more. */
+const RENEWAL_MARGIN = 18_000;
+
+export type UploadResult =
+  { code: 200; data: string; msg?: undefined } | { code: -1 | -2; msg: string; data?: undefined };
+
+const signedInUser = () => store.getState().userInfo.user_id;
+
+function readCredentials(ciphertext: string): StsRecord | null {
+  try {
+    const record: StsRecord = JSON.parse(decryptText(ciphertext, settings.credentialKey));
+    return record.access_key_id && record.access_key_secret && record.security_token ? record : null;
+  } catch {
+    return null;
+  }
+}
+
+async function validCredentials(): Promise<StsRecord | null> {
+  const stored = store.getState().common.aliyunSTS;
+  if (stored && new Date(stored.expiration).getTime() - Date.now() >= RENEWAL_MARGIN) return stored;
+
+  const asker = signedInUser();
+  const { code, data = "" } = await request<string>("GET", "getSTS");
+  // An answer that outlives its user must not reach the next one.
+  const fresh = code === 200 && signedInUser() === asker ? readCredentials(data) : null;
+  if (fresh) store.dispatch(setStorageCredentials(fresh));
+  return fresh;
+}
+
+let lastNumber = 0;
+
+function newKey(userID: string, path: string): string {
+  lastNumber = Math.max(lastNumber + 1, Date.now() + Math.floor(Math.random() * 1000));
+  return `kolmira/${userID}/${lastNumber}${/\.\w+$/.exec(path)?.[0] ?? ""}`;
+}
+
+/** Uploads a picked file: 200 brings its address and deletes the local file, a failure keeps it for another try. */
+export async function uploadToAliyunOSS(
+  path: string,
+  onProgress?: (progress: UploadProgress) => void,
+): Promise<UploadResult> {
+  const userID = signedInUser();
+  const credentials = await validCredentials();
+  if (!credentials) return { code: -1, msg: "获取阿里云SecurityToken失败" };
+  if (!userID) return { code: -2, msg: "no user id" };
+
+  try {
+    const address = await putObject(newKey(userID, path), path, credentials, onProgress);
+    cleanTempFile(path);
+    return { code: 200, data: address };
+  } catch (failure) {
+    return { code: -1, msg: messageOf(failure) };
+  }
+}
+
+const liesInBucket = (address: unknown): address is string =>
+  isWebAddress(address) && new URL(address).host === new URL(settings.bucket).host;
+
+/** Size and format of a picture in the app's bucket; null for any other address, and when the request fails. */
+export async function getImageInfo(address: string | null | undefined): Promise<ImageInfoRecord | null> {
+  if (!liesInBucket(address)) return null;
+  type Facts = Partial<Record<keyof ImageInfoRecord, { value: string }>>;
+  const { code, data } = await fetchWithTimeout<Facts>({ url: `${address}?x-oss-process=image/info` });
+  if (code !== 200 || !data?.ImageWidth || !data.ImageHeight) return null;
+
+  const whole = (fact?: { value: string }) => Number.parseInt(fact?.value ?? "0", 10);
+  return {
+    FileSize: whole(data.FileSize),
+    Format: data.Format?.value ?? "",
+    ImageHeight: whole(data.ImageHeight),
+    ImageWidth: whole(data.ImageWidth),
+  };
+}

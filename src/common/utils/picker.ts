@@ -1,0 +1,31 @@
+import { pickMedia } from "@/platform/media/picker";
+import type { PickedMedia, PickerOptions } from "@/records";
+import { messageOf } from "./values";
+
+export { cleanTempFile } from "@/platform/media/pickedFiles";
+
+/** 300: the user cancelled, and needs no message. 400: show `msg`. */
+export type PickResult<Picked = PickedMedia> =
+  { code: 200; data: Picked; msg?: undefined } | { code: 300 | 400; msg: string; data?: undefined };
+
+interface Picker {
+  (options: PickerOptions & { multiple: true }): Promise<PickResult<PickedMedia[]>>;
+  (options?: PickerOptions & { multiple?: false }): Promise<PickResult>;
+}
+
+const pickerOf = (source: "camera" | "album") =>
+  (async (options: PickerOptions = {}): Promise<PickResult<PickedMedia | PickedMedia[]>> => {
+    try {
+      const items = await pickMedia(source, { ...options, compressImageQuality: options.compressImageQuality ?? 0.5 });
+      const [first] = items;
+      return first ? { code: 200, data: options.multiple ? items : first } : { code: 300, msg: "cancel" };
+    } catch (failure) {
+      return { code: 400, msg: messageOf(failure) };
+    }
+  }) as Picker;
+
+/** Lets the user choose a picture, or a video, from the album. */
+export const openPicker = pickerOf("album");
+
+/** Lets the user take a picture, or a video. */
+export const openCamera = pickerOf("camera");

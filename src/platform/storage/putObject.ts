@@ -1,0 +1,61 @@
+import type { StsRecord, UploadProgress } from "@/records";
+import { contentOf } from "../media/pickedFiles";
+import { type SignedUpload, signUpload } from "./signature";
+
+const RETRIES = 3;
+/** A transfer may stand still for this long; one that moves may take a day. */
+const SILENCE = 30_000;
+const WHOLE_TRANSFER = 86_400_000;
+const NO_ANSWER = 0;
+
+const CONTENT_TYPES: Partial<Record<string, string>> = {
+  jpg: "image/jpeg",
+  jpeg: "image/jpeg",
+  png: "image/png",
+  gif: "image/gif",
+  webp: "image/webp",
+  heic: "image/heic",
+  mp4: "video/mp4",
+  mov: "video/quicktime",
+  webm: "video/webm",
+};
+
+type OnProgress = (progress: UploadProgress) => void;
+
+/** Answers the HTTP status. It is XMLHttpRequest because `fetch` reports no progress. */
+function send({ url, headers }: SignedUpload, body: Blob, onProgress?: OnProgress): Promise<number> {
+  return new Promise((resolve) => {
+    const transfer = new XMLHttpRequest();
+    const watch = () => setTimeout(() => transfer.abort(), SILENCE);
+    transfer.open("PUT", url);
+    for (const [name, value] of Object.entries(headers)) transfer.setRequestHeader(name, value);
+    transfer.timeout = WHOLE_TRANSFER;
+
+    let watchdog = watch();
+    transfer.upload.onprogress = ({ loaded, total }) => {
+      clearTimeout(watchdog);
+      watchdog = watch();
+      if (total > 0) onProgress?.({ currentSize: loaded, totalSize: total });
+    };
+    transfer.onloadend = () => {
+      clearTimeout(watchdog);
+      resolve(transfer.status);
+    };
+    transfer.send(body);
+  });
+}
+
+/** Stores a picked file under a key and answers its address; throws a text for the user when that fails. */
+export async function putObject(key: string, path: string, credentials: StsRecord, onProgress?: OnProgress) {
+  const contentType = CONTENT_TYPES[key.slice(key.lastIndexOf(".") + 1).toLowerCase()] ?? "application/octet-stream";
+  const body = contentOf(path);
+
+  for (let retries = 0; ; retries++) {
+    const upload = signUpload(key, contentType, credentials);
+    const status = await send(upload, body, onProgress);
+    if (status === 200) return upload.url;
+    const mayPass = status === NO_ANSWER || status >= 500;
+    if (!mayPass || retries === RETRIES)
+      throw new Error(status === NO_ANSWER ? "上传失败，请检查网络" : `上传失败，错误码: ${status}`);
+  }
+}
