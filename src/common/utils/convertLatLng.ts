@@ -59,7 +59,7 @@ function gcj_decrypt(lat: number, lon: number): LatLon {
 
 /** GCJ-02 to WGS-84 by search, to a billionth of a degree. */
 function gcj_decrypt_exact(lat: number, lon: number): LatLon {
-  // Each pass takes off the remaining error. Halving a box can lose the answer, as each error depends on both axes.
+  // The offset changes slowly, so taking off the remaining error arrives within a few passes.
   let guess = { lat, lon };
   for (let pass = 0; pass < 30; pass++) {
     const reached = gcj_encrypt(guess.lat, guess.lon);

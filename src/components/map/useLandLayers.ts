@@ -23,7 +23,7 @@ export interface LandLayersOptions<Land> {
 /** The fills, warnings and selection of some lands, all drawn from the one list. */
 export function useLandLayers<Land extends LandParcelRecord>(options: LandLayersOptions<Land>): MapPart {
   const { lands, selectedId, visible = true, onPress, onWarningPress } = options;
-  const { themeColor } = useColors();
+  const { themeColor, onColor } = useColors();
   const shapes = useMemo(() => landShapes(lands), [lands]);
   const selection = useMemo(() => {
     const selected = shapes.byKey.get(String(selectedId));
@@ -81,6 +81,14 @@ export function useLandLayers<Land extends LandParcelRecord>(options: LandLayers
         source: "warningLandEffectSource",
         layout: warningLayout,
         paint: { "line-color": WARNING_COLOR, "line-width": 3 },
+      },
+      // Green dashes alone are lost on a green land among green fields.
+      {
+        id: "selectedLandGroundLayer",
+        type: "line",
+        source: "selectedLandSource",
+        layout: landLayout,
+        paint: { "line-color": onColor, "line-width": 4 },
       },
       {
         id: "selectedLandLayer",

@@ -18,7 +18,8 @@ function write(text: string, fontSize: number): InkSheet {
   const letters = [...text].flatMap((letter) => glyphs[letter] ?? []);
   const unit = fontSize * 0.08;
   const penRadius = fontSize * 0.06;
-  const padding = Math.ceil(penRadius) + 1;
+  // Half a unit more, for the raised 2 of "㎡".
+  const padding = Math.ceil(penRadius + unit / 2) + 1;
   const advance = letters.reduce((sum, letter) => sum + letter.advance, 0);
   // Less the gap behind the last letter, so that the text is centred.
   const width = Math.ceil((advance - 1) * unit + 2 * padding);
