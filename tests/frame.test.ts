@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./support";
+import { expect, openSignIn, test } from "./support";
 import { openWithStoredSession } from "./support/storedSession";
 
 const TESTER = { authorities: [{ authority: "ROLE_HARDWARE_" }] };
@@ -75,4 +75,34 @@ test("宽窗口里是居中的手机宽度", async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await openWithStoredSession(page, { common: { initTabKey: "Tools" } });
   expect(await tabBar(page).boundingBox()).toMatchObject({ x: 445, width: 390 });
+});
+
+for (const [way, goBack] of Object.entries({
+  返回箭头: (page: Page) => page.getByRole("button", { name: "返回" }).click(),
+  浏览器的后退: (page: Page) => page.goBack(),
+  Escape: (page: Page) => page.keyboard.press("Escape"),
+})) {
+  test(`用${way}回到上一页，填过的内容还在`, async ({ page }) => {
+    const account = page.getByRole("textbox", { name: "账号", exact: true });
+    const forgotten = page.getByRole("button", { name: "忘记密码?" });
+    await openSignIn(page);
+    await account.fill("138");
+    await forgotten.click();
+    await expect(page.getByRole("button", { name: "返回" })).toBeVisible();
+    await expect(forgotten).toBeHidden();
+
+    await goBack(page);
+    await expect(forgotten).toBeFocused();
+    await expect(account).toHaveValue("138");
+  });
+}
+
+test("没有信号时页面说明打不开，有了信号重试就好", async ({ page }) => {
+  await page.route("**/SignIn-*.js", (route) => route.abort());
+  await openSignIn(page);
+  await expect(page.getByText("页面没能打开")).toBeVisible();
+
+  await page.unroute("**/SignIn-*.js");
+  await page.getByRole("button", { name: "重试" }).click();
+  await expect(page.getByRole("button", { name: "登录", exact: true })).toBeVisible();
 });
