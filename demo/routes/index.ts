@@ -8,4 +8,5 @@ export { functionRoutes } from "./device/functions";
 export { deviceListRoutes } from "./device/list";
 export { farmRoutes } from "./farm/farms";
 export { weatherRoutes } from "./farmweather/weather";
+export { accessRoutes } from "./user/access";
 export { signOutRoutes } from "./user/signOut";

@@ -1,3 +1,4 @@
+import { refuse } from "../reply";
 import type { World } from ".";
 import { inTurn, range, tableOf } from "./lists";
 
@@ -82,6 +83,11 @@ export function seedUsers(world: World): Map<string, User> {
 
 export const userByPhone = (world: World, phone: string | null | undefined) =>
   phone ? [...world.users.values()].find((user) => user.phone === phone) : undefined;
+
+export function userByPassword(world: World, { phone, password }: { phone?: string; password?: string }) {
+  const user = userByPhone(world, phone);
+  return user && user.password === password ? user : refuse(400, "手机号或密码错误");
+}
 
 /** What a user is told about his own account. */
 export const accountOf = ({ password: _, ...account }: User) => account;

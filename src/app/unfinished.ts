@@ -11,14 +11,8 @@ export const unfinished: RouteName[] = [
   "PanoramaVideoPage",
 
   // Account and profile
-  "BindExistAccount",
-  "SignUp",
   "SignUpPerfect",
-  "ForgetPassword",
-  "ForgetPassword2",
-  "ForgetPassword3",
   "PolicyViewer",
-  "Mine",
   "UserInfo",
   "AlterPassword",
   "VerifyOldPhoneNumber",

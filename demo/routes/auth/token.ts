@@ -2,16 +2,11 @@ import { fieldsOf } from "../../input";
 import { json, refuse } from "../../reply";
 import { openRoute } from "../../route";
 import type { World } from "../../world";
-import { MAIN_USER, NEWCOMER, userByPhone } from "../../world/users";
+import { MAIN_USER, NEWCOMER, userByPassword } from "../../world/users";
 
 const CLIENT = `Basic ${Buffer.from("demo-app:demo-secret").toString("base64")}`;
 
 type Form = Record<"grant_type" | "phone" | "password" | "refresh_token" | "code" | "apple_user_id", string>;
-
-function byPassword(world: World, { phone, password }: Partial<Form>) {
-  const user = userByPhone(world, phone);
-  return user && user.password === password ? user : refuse(400, "手机号或密码错误");
-}
 
 /** WeChat and Apple are not asked: the identity "new" is a newcomer, every other one the main account. */
 function byIdentity(world: World, identity: string | undefined) {
@@ -26,7 +21,7 @@ export const tokenRoutes = [
 
     switch (query.get("grant_type") ?? form.grant_type) {
       case "app":
-        return tokens.issue(byPassword(world, form));
+        return tokens.issue(userByPassword(world, form));
       case "wechat_app": {
         const user = byIdentity(world, form.code);
         return { ...tokens.issue(user), wxOpenId: user.is_first_login ? `wx-${user.user_id}` : undefined };

@@ -5,6 +5,8 @@ import { rising } from "../overlays/motion";
 interface DialogProps extends FrameProps {
   /** A tap beside the box asks to close. Without this it only hides the keyboard, so nothing typed is lost. */
   closeOnMask?: boolean;
+  /** The box turns in about its horizontal axis, where it would rise. */
+  turning?: boolean;
   role?: "dialog" | "alertdialog";
 }
 

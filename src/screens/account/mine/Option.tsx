@@ -1,0 +1,37 @@
+import { StyleSheet, View } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem } from "@/common";
+import { AnimatedBadge, Picture, ShadowBox, Text } from "@/components";
+
+interface OptionProps {
+  title: string;
+  description: string;
+  icon: PictureKey;
+  /** Something new waits behind the card. */
+  badge: boolean;
+  onPress: () => void;
+}
+
+/** An entry card of the own page, half a row wide. */
+export function Option({ title, description, icon, badge, onPress }: OptionProps) {
+  return (
+    <ShadowBox label={badge ? `${title}，有新消息` : title} onPress={onPress} style={styles.card}>
+      <View style={styles.icon}>
+        <Picture name={icon} size={36} />
+        <AnimatedBadge visible={badge} animation="bounce" style={styles.badge} />
+      </View>
+      <Text size={16} bold>
+        {title}
+      </Text>
+      <Text size={12} tone="textSub" numberOfLines={1}>
+        {description}
+      </Text>
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: rem(163.5), padding: rem(16), gap: rem(4) },
+  icon: { alignSelf: "flex-start", marginBottom: rem(8) },
+  badge: { position: "absolute", top: rem(-2), right: rem(-2) },
+});

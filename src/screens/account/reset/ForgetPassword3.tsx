@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { message, navigate, requestSignedOut, toast, useInFlight, useParams } from "@/common";
+import { Button } from "@/components";
+import { AccountPage } from "../form/AccountPage";
+import { checkAnswer } from "../form/checks";
+import { FieldGroup, PasswordField } from "../form/fields";
+
+const NEW_PASSWORD = { maxLength: 12, autoComplete: "new-password" } as const;
+
+export function ForgetPassword3() {
+  const { phone, code } = useParams("ForgetPassword3");
+  const [first, onPassword1Change] = useState<string>();
+  const [password, onPassword2Change] = useState<string>();
+
+  // Length and characters are the server's to judge.
+  const [onConfirm, confirming] = useInFlight(async () => {
+    if ((first ?? "") !== (password ?? "")) return toast("两次输入密码不一致");
+    if (!checkAnswer(await requestSignedOut("PUT", "resetPassword", { body: { code, phone, password } }))) return;
+    message("修改成功!");
+    navigate("SignIn");
+  });
+
+  return (
+    <AccountPage back="上一步" title="重置密码" subtitle="重新设置账号密码">
+      <FieldGroup>
+        <PasswordField {...NEW_PASSWORD} placeholder="设置密码，6到12位数字或字母" onChangeText={onPassword1Change} />
+        <PasswordField
+          {...NEW_PASSWORD}
+          placeholder="再次确认密码"
+          onChangeText={onPassword2Change}
+          onSubmitEditing={onConfirm}
+        />
+      </FieldGroup>
+      <Button title="确定" busy={confirming} onPress={onConfirm} />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,33 @@
+// What follows the first sign-in with a WeChat or Apple identity.
+import { type ParamsOf, request, toast } from "@/common";
+import type { UserInfoRecord } from "@/records";
+import { setUserInfo, store } from "@/store";
+import { checkAnswer } from "../form/checks";
+import { completeSignIn } from "./completeSignIn";
+
+type Identity = ParamsOf<"BindExistAccount">;
+
+const complete = () => completeSignIn({ testerTab: false });
+
+/** Goes on with the account that the identity has just made. */
+export const keepNewAccount = complete;
+
+function send(identity: Identity, account: { phone: string; password: string }) {
+  switch (identity.authType) {
+    case "wechat":
+      return request<UserInfoRecord>("POST", "bindAccountToWechat", { body: { ...account, open_id: identity.openID } });
+    case "apple":
+      return request<UserInfoRecord>("POST", "bindAccountToApple", {
+        body: { ...account, apple_user_id: identity.appleUserId },
+      });
+  }
+}
+
+/** Ties the identity to a phone account and goes on as its user, with the tokens that the identity got. */
+export async function bindIdentity(identity: Identity, phone: string, password: string): Promise<void> {
+  const answer = await send(identity, { phone, password });
+  if (!answer || !checkAnswer(answer)) return;
+  if (!answer.data?.user_id) return toast("绑定失败，请重试");
+  store.dispatch(setUserInfo(answer.data));
+  await complete();
+}
