@@ -1,9 +1,13 @@
 import { refuse } from "../reply";
+import { seedBoards } from "./boards";
+import { seedDeviceComments } from "./deviceComments";
 import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
 import { seedLands } from "./lands";
+import { seedMessages } from "./messages";
 import { seedFunctions } from "./sensors";
 import { Setting } from "./setting";
+import { seedTasks } from "./tasks";
 import { seedUsers, type User } from "./users";
 
 /** Something that belongs to one user and that others may be authorised on: a farm or a device. */
@@ -19,6 +23,10 @@ export class World extends Setting {
   readonly lands = seedLands(this);
   readonly devices = seedDevices(this);
   readonly functions = seedFunctions(this);
+  readonly deviceComments = seedDeviceComments(this);
+  readonly boards = seedBoards(this);
+  readonly tasks = seedTasks();
+  readonly messages = seedMessages();
 
   user(id: string | null | undefined) {
     return this.users.get(id ?? "") ?? refuse(404, "用户不存在");

@@ -11,8 +11,6 @@ export const unfinished: RouteName[] = [
   "PanoramaVideoPage",
 
   // Account and profile
-  "SignUpPerfect",
-  "PolicyViewer",
   "UserInfo",
   "AlterPassword",
   "VerifyOldPhoneNumber",
@@ -69,7 +67,6 @@ export const unfinished: RouteName[] = [
   "PlatformStatusManage",
 
   // Farms and lands
-  "FarmSwitchPage",
   "FarmDetail",
   "FarmReview",
   "FarmDevices",
@@ -86,7 +83,6 @@ export const unfinished: RouteName[] = [
   "LandDeviceSelector",
 
   // Home and boards
-  "TabHome",
   "BoardManager",
   "BoardEditor",
   "ChartTypeSelect",

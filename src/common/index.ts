@@ -1,8 +1,11 @@
 // AppCommon: the one door through which screens reach the common services.
 
+export * from "./collected";
 export * as Constants from "./constants";
 export { DeepLinkManager } from "./DeepLinkManager";
 export { type AppEvents, emit, listen, useAppEvent } from "./events";
+export { isCurrentFarm, pickDefaultFarm, refreshCurrentFarm } from "./farm/currentFarm";
+export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
 export { hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
@@ -13,10 +16,12 @@ export { type Loaded, useLoad } from "./loading/useLoad";
 export { useOptimisticSwitch } from "./loading/useOptimisticSwitch";
 export { type PagedRows, usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
+export { clearMapCache, type MapCacheTexts, mapCacheSize, readMapCache, writeMapCache } from "./mapCache";
 export * from "./navigation";
 export { type Observable, observable, useObservable } from "./observable";
 export { PhoneInfo } from "./PhoneInfo";
 export { NotificationService } from "./push/NotificationService";
+export { refreshUnreadFlag } from "./refreshUnreadFlag";
 export * from "./request";
 export { shareToWechat, type WechatWebpageShare } from "./shareToWechat";
 export { SocketClient, type SocketMessage, SocketState } from "./socket/SocketClient";

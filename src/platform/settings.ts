@@ -36,6 +36,7 @@ export const settings = {
   patchServer: resolve(process.env.EXPO_PUBLIC_PATCH_SERVER),
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? "",
 
+  slogan: process.env.EXPO_PUBLIC_SLOGAN ?? "",
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? "",
   pushAppKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "",
   crashDsn: process.env.EXPO_PUBLIC_CRASH_DSN ?? "",

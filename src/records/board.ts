@@ -16,3 +16,6 @@ export interface BoardChartRecord {
   /** Unique within its board. */
   seq: number;
 }
+
+/** A chart that has no place on a board yet. */
+export type NewChartRecord = Pick<BoardChartRecord, "type" | "config">;

@@ -18,3 +18,11 @@ export interface ProductionOverviewRecord {
   production_un_collected_count: number;
   production_collected_count: number;
 }
+
+/** The signed-in user's tasks on one farm; a missing count is 0. */
+export interface TaskOverviewRecord {
+  backlog_count_as_principal?: number;
+  finished_count_as_principal?: number;
+  backlog_count_as_worker?: number;
+  finished_count_as_worker?: number;
+}

@@ -28,7 +28,7 @@ declare module "@/common/navigation/table" {
 }
 
 export const farmRoutes: RouteTable<Params> = {
-  FarmSwitchPage: {},
+  FarmSwitchPage: { load: () => import("./switch/FarmSwitchPage") },
   FarmDetail: { kind: "overlay", id: (p) => p.farmID },
   FarmReview: { id: (p) => p.farmID },
   FarmDevices: { id: (p) => p.farmID },

@@ -1,21 +1,21 @@
 import type { RouteTable } from "@/common/navigation";
 import type {
-  BoardChartRecord,
   BoardRecord,
   DevicePickRecord,
   DeviceWarningCountRecord,
   FarmDeviceStatRecord,
   LandStatRecord,
   LandWarningCountRecord,
+  NewChartRecord,
   WeatherDailyRecord,
   WeatherHourlyRecord,
 } from "@/records";
 
-type NewChart = Pick<BoardChartRecord, "type" | "config">;
-type ChartFlow = { fromPage: "TabHome" | "BoardEditor"; callback: (chart: NewChart) => void };
+type ChartFlow = { fromPage: "TabHome" | "BoardEditor"; callback: (chart: NewChartRecord) => void };
 
 interface Params {
-  TabHome: { boardInfo?: BoardRecord; boardListSN?: number } | undefined;
+  /** Whoever changes a board sets `boardListSN` to the time, and the tab loads the boards again. */
+  TabHome: { boardListSN?: number } | undefined;
   BoardManager: undefined;
   BoardEditor: { mode: "CREATE" | "EDIT"; boardInfo?: BoardRecord; callback?: () => void };
   ChartTypeSelect: ChartFlow & { addedChartSet: ReadonlySet<number> };
@@ -43,7 +43,7 @@ declare module "@/common/navigation/table" {
 }
 
 export const homeRoutes: RouteTable<Params> = {
-  TabHome: { kind: "tab", id: "one" },
+  TabHome: { kind: "tab", id: "one", load: () => import("./TabHome") },
   BoardManager: {},
   BoardEditor: { id: "each" },
   ChartTypeSelect: { id: "each" },

@@ -1,14 +1,5 @@
-import { request, toast, Utils, withLoading } from "@/common";
-import type { FarmRecord } from "@/records";
+import { pickDefaultFarm, Utils, withLoading } from "@/common";
 import { persistor, setDefaultFarm, setInitTab, signIn, store } from "@/store";
-
-/** The first farm that the user owns, else the first that he may see. */
-async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
-  const { code, msg, data } = await request<FarmRecord[]>("GET", "getRelativeFarms");
-  if (code !== 200) toast(msg);
-  const farms = code === 200 && Array.isArray(data) ? data : [];
-  return farms.find((farm) => farm.owner === 1) ?? farms[0];
-}
 
 /** Opens the app for the stored user. The flag comes before the write, or a restart would find him signed out. */
 export async function enterSignedIn(): Promise<void> {

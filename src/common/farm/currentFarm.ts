@@ -1,0 +1,34 @@
+import type { FarmRecord } from "@/records";
+import { store, updateDefaultFarm } from "@/store";
+import { toast } from "../feedback";
+import { request } from "../request";
+
+/** What may change about a farm while it is the current one. */
+const CHANGING = ["farm_name", "image_url", "address", "share", "audit_status"] as const;
+
+/** Whether this is the farm that the home tab shows. */
+export function isCurrentFarm(farmID: string): boolean {
+  // The server sends the same id as a number in one list and as text in another.
+  return String(store.getState().defaultFarm.id) === String(farmID);
+}
+
+/** The farm to start with: the first that the user owns, else the first that he may see. A failure is toasted. */
+export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
+  const { code, msg, data } = await request<FarmRecord[]>("GET", "getRelativeFarms");
+  if (code !== 200) toast(msg);
+  const farms = code === 200 && Array.isArray(data) ? data : [];
+  return farms.find((farm) => farm.owner === 1) ?? farms[0];
+}
+
+/** Brings the stored record of the current farm up to date, without a word about failures. */
+export async function refreshCurrentFarm(): Promise<void> {
+  const asked = store.getState().defaultFarm;
+  if (!asked.id) return;
+  const { code, data } = await request<FarmRecord>("GET", "getFarmBaseInfo", { path: [asked.id] });
+  // Whatever replaced the record meanwhile, another farm or a flip of the sharing switch, is newer than this answer.
+  if (code !== 200 || !data || store.getState().defaultFarm !== asked) return;
+
+  const changed = CHANGING.filter((field) => data[field] !== undefined && data[field] !== asked[field]);
+  if (changed.length > 0)
+    store.dispatch(updateDefaultFarm(Object.fromEntries(changed.map((field) => [field, data[field]]))));
+}

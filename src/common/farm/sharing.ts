@@ -1,0 +1,37 @@
+import { settings } from "@/platform/settings";
+import type { FarmRecord, ResultRecord } from "@/records";
+import { persistor, store, updateDefaultFarm } from "@/store";
+import { toast, withLoading } from "../feedback";
+import { parseList } from "../loading/parseList";
+import { address, request } from "../request";
+import { shareToWechat } from "../shareToWechat";
+import { isCurrentFarm } from "./currentFarm";
+
+const THUMBNAIL = "x-oss-process=image/resize,m_fixed,h_100,w_100";
+
+/** Makes a farm public or private; when it is the current farm, the stored record follows. */
+export async function saveFarmSharing(farmID: string, on: boolean): Promise<ResultRecord> {
+  const share = Number(on);
+  const result = await request("PUT", "setFarmSharingStatus", { path: [farmID], query: { share } });
+  if (result.code === 200 && isCurrentFarm(farmID)) {
+    store.dispatch(updateDefaultFarm({ share }));
+    await persistor.flush();
+  }
+  return result;
+}
+
+/** Sends a farm's share page to a WeChat chat (scene 0) or to the timeline (scene 1). */
+export async function shareFarmToWechat(farm: Partial<FarmRecord>, scene: 0 | 1): Promise<void> {
+  const { code, msg, data } = await withLoading(request<string>("POST", "createFarmShareID", { path: [farm.id] }));
+  if (code !== 200) return toast(msg);
+  if (!data) return toast("分享id为空");
+
+  const [picture] = parseList(farm.image_url);
+  await shareToWechat({
+    title: `${farm.farm_name ?? ""}·澄垄认证 优选品质`,
+    description: settings.slogan,
+    webpageUrl: address("shareFarmURL", [], { shareId: data }),
+    scene,
+    ...(picture && { thumbImageUrl: picture + (picture.includes("?") ? "&" : "?") + THUMBNAIL }),
+  });
+}

@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { View } from "react-native";
+import {
+  confirm,
+  isCurrentFarm,
+  navigate,
+  pickDefaultFarm,
+  rem,
+  request,
+  themed,
+  toast,
+  useAppEvent,
+  useNav,
+  usePagedList,
+  withLoading,
+} from "@/common";
+import { EmptyTip, FarmCard2, NavButton, Page, PagedList, SearchBar } from "@/components";
+import type { FarmRecord } from "@/records";
+import { persistor, setDefaultFarm, store } from "@/store";
+import { type FarmFilter, FilterBar, OWN_FARMS, queryOf } from "./FilterBar";
+
+function makeCurrent(farm?: FarmRecord) {
+  store.dispatch(setDefaultFarm(farm ?? {}));
+  void persistor.flush();
+}
+
+async function replaceCurrent(deleted: FarmRecord) {
+  const next = await pickDefaultFarm();
+  // The user may have chosen a farm himself while the list was on its way.
+  if (isCurrentFarm(deleted.id)) makeCurrent(next);
+}
+
+export function FarmSwitchPage() {
+  const styles = useStyles();
+  const { close } = useNav();
+  const [filter, setFilter] = useState(OWN_FARMS);
+  const query = queryOf(filter);
+  const farms = usePagedList<FarmRecord>(() => request("GET", "getRelativeFarms", { query }), {
+    query,
+    keyOf: (farm) => farm.id,
+  });
+  useAppEvent("updateFarmSwitchPage", farms.reload);
+
+  const narrow = (change: Partial<FarmFilter>) => {
+    // An unchanged query loads nothing by itself, but who searches again wants a new answer.
+    if (JSON.stringify(queryOf({ ...filter, ...change })) === JSON.stringify(query)) void farms.reload();
+    setFilter((before) => ({ ...before, ...change }));
+  };
+
+  const choose = (farm: FarmRecord) => {
+    makeCurrent(farm);
+    close();
+  };
+
+  const remove = async (farm: FarmRecord) => {
+    if (farm.owner !== 1) return toast("权限不足");
+    if (!(await confirm(`是否删除农场 ${farm.farm_name} ?`, "删除"))) return;
+    const { code, msg } = await withLoading(request("DELETE", "delOwnFarm", { path: [farm.id] }));
+    if (code !== 200) return toast(msg);
+    farms.remove(farm.id);
+    if (isCurrentFarm(farm.id)) await replaceCurrent(farm);
+  };
+
+  const addFarm = () => navigate("DigitalFarm", { mode: "createFarm" });
+
+  return (
+    <Page title="选择农场" right={<NavButton label="创建农场" icon="AddBtn" onPress={addFarm} />}>
+      <View style={styles.filters}>
+        <SearchBar
+          placeholder="输入农场名称搜索"
+          onSubmit={(text) => narrow({ name: text.trim() })}
+          style={styles.search}
+        />
+        <FilterBar filter={filter} onChange={narrow} />
+      </View>
+      <PagedList
+        list={farms}
+        cards
+        renderItem={(farm) => <FarmCard2 info={farm} onPress={() => choose(farm)} onDelete={() => remove(farm)} />}
+        empty={<EmptyTip icon="SearchNoResult" mainTip="空" subTip="未查找到相关农场" />}
+        endText={null}
+      />
+    </Page>
+  );
+}
+
+const useStyles = themed((color) => ({
+  filters: { backgroundColor: color.nav },
+  search: { marginHorizontal: rem(16), marginTop: rem(4) },
+}));

@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { rem, themed } from "@/common";
+import { Picture, Press, Text, useReducedMotion } from "@/components";
+import type { BoardRecord } from "@/records";
+
+const MARGIN = rem(16);
+
+interface BoardTabsProps {
+  boards: BoardRecord[];
+  selected?: BoardRecord;
+  onSelect: (board: BoardRecord) => void;
+  onAdd: () => void;
+}
+
+/** One pill for each board and one to add a board; the selected one moves to the left margin. */
+export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps) {
+  const styles = useStyles();
+  const strip = useRef<ScrollView>(null);
+  const animated = !useReducedMotion();
+  // Widths, not positions: a browser reports no new layout for a tab that has only moved.
+  const [widths, setWidths] = useState<Record<string, number>>({});
+
+  const before = boards.slice(0, selected ? boards.indexOf(selected) : 0);
+  const x = before.reduce((sum, { id }) => sum + (widths[id] ?? 0), 0);
+  useEffect(() => strip.current?.scrollTo({ x, animated }), [x, animated]);
+
+  return (
+    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <View role="tablist" aria-label="看板" style={styles.tabs}>
+        {boards.map((board) => {
+          const active = board === selected;
+          return (
+            <Press
+              key={board.id}
+              role="tab"
+              label={board.name}
+              aria-selected={active}
+              onPress={() => onSelect(board)}
+              onLayout={({ nativeEvent: { layout } }) => setWidths((known) => ({ ...known, [board.id]: layout.width }))}
+              style={styles.tab}
+            >
+              <View style={[styles.pill, active ? styles.active : styles.idle]}>
+                <Text size={13} tone={active ? "onColor" : "textSub"} bold numberOfLines={1}>
+                  {board.name}
+                </Text>
+              </View>
+            </Press>
+          );
+        })}
+      </View>
+      <Press label="添加看板" guard={400} onPress={onAdd} style={styles.add}>
+        <Picture name="BtnAddSquare" size={16} tint="textActive" />
+        <Text size={13} tone="textActive">
+          添加看板
+        </Text>
+      </Press>
+    </ScrollView>
+  );
+}
+
+const useStyles = themed((color) => ({
+  strip: { height: rem(44), paddingHorizontal: MARGIN },
+  tabs: { flexDirection: "row" },
+  tab: { paddingRight: rem(8), justifyContent: "center" },
+  pill: {
+    maxWidth: rem(180),
+    height: rem(30),
+    paddingHorizontal: rem(14),
+    borderRadius: rem(15),
+    justifyContent: "center",
+  },
+  active: { backgroundColor: color.themeColor },
+  idle: { backgroundColor: color.fill },
+  add: { flexDirection: "row", alignItems: "center", gap: rem(4), paddingLeft: rem(4) },
+}));

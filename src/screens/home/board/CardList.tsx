@@ -1,0 +1,90 @@
+import { useEffect, useMemo, useState } from "react";
+import { FlatList, StyleSheet, type ViewToken } from "react-native";
+import { Constants, rem } from "@/common";
+import { Button, PullBox } from "@/components";
+import type { BoardRecord } from "@/records";
+import { BoardCard } from "../cards/BoardCard";
+import { type Card, cardsOf } from "./charts";
+import { TodayTask } from "./TodayTask";
+
+/** The spinner of a pull shows this long; each card has its own for the rest of its wait. */
+const PULL_MS = 500;
+/** As many cards as fill the screen before it has measured them. */
+const FIRST_CARDS = 3;
+/** Cards are built this many screens far around the visible ones, half above and half below. */
+const SCREENS_BUILT = 7;
+const VIEWABLE = { itemVisiblePercentThreshold: 1 };
+
+interface CardListProps {
+  farmID: string;
+  board: BoardRecord;
+  onPull: () => void;
+  onAddChart: () => void;
+}
+
+/** The cards of one board. Only those near the screen are built, so that a long board opens as fast as a short one. */
+export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
+  const cards = useMemo(() => cardsOf(board), [board]);
+  const [refreshSN, setRefreshSN] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+  const [inView, setInView] = useState<string[]>();
+  // The list insists on one and the same handler for all its life.
+  const [onViewChange] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: ViewToken<Card>[] }) =>
+        setInView(viewableItems.map(({ key }) => key)),
+  );
+
+  useEffect(() => {
+    if (!refreshing) return;
+    const timer = setTimeout(() => setRefreshing(false), PULL_MS);
+    return () => clearTimeout(timer);
+  }, [refreshing]);
+
+  const pull = () => {
+    setRefreshing(true);
+    setRefreshSN(Date.now());
+    onPull();
+  };
+
+  const renderCard = ({ item: { chart, identity }, index }: { item: Card; index: number }) => {
+    if (chart.type === Constants.CHART_TYPE.TODAY_TASK) return <TodayTask farmID={farmID} refreshSN={refreshSN} />;
+    const visible = inView ? inView.includes(identity) : index < FIRST_CARDS;
+    return <BoardCard chart={chart} farmID={farmID} refreshSN={refreshSN} visible={visible} />;
+  };
+
+  return (
+    <PullBox refreshing={refreshing} onRefresh={pull}>
+      {(refreshControl) => (
+        <FlatList
+          data={cards}
+          keyExtractor={(card) => card.identity}
+          renderItem={renderCard}
+          ListFooterComponent={
+            board.owner === 1 ? (
+              <Button title="添加图表" icon="AddBtn" small onPress={onAddChart} style={styles.add} />
+            ) : null
+          }
+          initialNumToRender={FIRST_CARDS}
+          maxToRenderPerBatch={2}
+          windowSize={SCREENS_BUILT}
+          viewabilityConfig={VIEWABLE}
+          onViewableItemsChanged={onViewChange}
+          refreshControl={refreshControl}
+          contentContainerStyle={styles.content}
+        />
+      )}
+    </PullBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: rem(8), paddingBottom: rem(24) },
+  add: {
+    alignSelf: "center",
+    minHeight: rem(40),
+    marginTop: rem(12),
+    paddingHorizontal: rem(20),
+    borderRadius: rem(20),
+  },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent } from "react";
+import { View } from "react-native";
+import { navigate, rem, request, themed, useLoad } from "@/common";
+import { Press, Text } from "@/components";
+import type { TaskOverviewRecord } from "@/records";
+import { HomeCardFrame } from "../cards/HomeCardFrame";
+
+const HALVES = [
+  { heading: "我负责的", type: "incharge", role: "principal" },
+  { heading: "指派给我", type: "assigned", role: "worker" },
+] as const;
+
+const COUNTS = [
+  { word: "待办", status: "pending", stage: "backlog" },
+  { word: "已完成", status: "finish", stage: "finished" },
+] as const;
+
+/** The user's tasks on the farm in four counts, each of which opens its list. */
+export function TodayTask({ farmID, refreshSN }: { farmID: string; refreshSN: number }) {
+  const styles = useStyles();
+  const overview = useLoad(() => request<TaskOverviewRecord>("GET", "getTaskOverviewOfFarm", { path: [farmID] }), {
+    query: farmID,
+    onError: () => {},
+  });
+  const onPull = useEffectEvent((_serial: number) => void (overview.loading || overview.reload()));
+  useEffect(() => onPull(refreshSN), [refreshSN]);
+
+  return (
+    <HomeCardFrame title="今日任务" contentContainerStyle={styles.card}>
+      {HALVES.map(({ heading, type, role }, half) => (
+        <View key={type} style={styles.half}>
+          {half > 0 && <View style={styles.line} />}
+          <Text size={13} bold center>
+            {heading}
+          </Text>
+          <View style={styles.counts}>
+            {COUNTS.map(({ word, status, stage }) => {
+              const count = overview.data?.[`${stage}_count_as_${role}`] ?? 0;
+              return (
+                <Press
+                  key={status}
+                  label={`${heading} ${word} ${count}`}
+                  onPress={() => navigate("TaskList", { type, status })}
+                  style={styles.count}
+                >
+                  <Text size={24} tone="textActive" bold numberOfLines={1}>
+                    {count}
+                  </Text>
+                  <Text size={12} tone="textSub">
+                    {word}
+                  </Text>
+                </Press>
+              );
+            })}
+          </View>
+        </View>
+      ))}
+    </HomeCardFrame>
+  );
+}
+
+const useStyles = themed((color) => ({
+  card: { flexDirection: "row", paddingVertical: rem(14) },
+  half: { flex: 1, gap: rem(6), justifyContent: "center", paddingHorizontal: rem(12) },
+  line: { position: "absolute", left: 0, width: 1, height: rem(40), backgroundColor: color.hairline },
+  counts: { flexDirection: "row" },
+  count: { flex: 1, alignItems: "center", gap: rem(2) },
+}));

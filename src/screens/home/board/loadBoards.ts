@@ -1,0 +1,37 @@
+import { Constants, request, toast } from "@/common";
+import type { BoardRecord, ResultRecord } from "@/records";
+
+const DEFAULT_BOARD = {
+  name: "默认看板",
+  remark: "系统创建",
+  chart_config: JSON.stringify([
+    { type: Constants.CHART_TYPE.TODAY_TASK, config: {}, seq: 0 },
+    { type: Constants.CHART_TYPE.CURRENT_WEATHER, config: {}, seq: 1 },
+  ]),
+};
+
+/** By farm, the latest attempt to create its default board. */
+const creations = new Map<string, Promise<boolean>>();
+
+async function createDefaultBoard(farmID: string): Promise<boolean> {
+  const { code, msg } = await request("POST", "addBoard", { path: [farmID], body: DEFAULT_BOARD });
+  if (code !== 200) toast(msg);
+  return code === 200;
+}
+
+async function listBoards(farmID: string) {
+  const result = await request<(BoardRecord | null)[]>("GET", "getBoardList", { path: [farmID] });
+  return { ...result, data: Array.isArray(result.data) ? result.data.filter((board) => board !== null) : [] };
+}
+
+/** The boards of a farm. A farm without any gets the default board: once, however many loads overlap. */
+export async function loadBoards(farmID: string): Promise<ResultRecord<BoardRecord[]>> {
+  const earlier = creations.get(farmID);
+  await earlier;
+  const list = await listBoards(farmID);
+  if (list.code !== 200 || list.data.length > 0) return list;
+
+  // If another load has begun a creation since this one asked, the empty list is merely out of date.
+  if (creations.get(farmID) === earlier) creations.set(farmID, createDefaultBoard(farmID));
+  return (await creations.get(farmID)) ? listBoards(farmID) : list;
+}

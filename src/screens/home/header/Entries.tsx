@@ -1,0 +1,49 @@
+import { Animated, Pressable, StyleSheet, View } from "react-native";
+import { rem, safePaddingTop, themed, useBack } from "@/common";
+import { Layer, Picture, Press, Text, useReveal } from "@/components";
+import { useAppSelector } from "@/store";
+import { FARM_ENTRIES } from "./farmEntries";
+import { BUTTONS_HEIGHT } from "./HeaderButtons";
+
+/** The current farm's shortcuts. They unfold under the header buttons, over the tab bar too; hidden, nothing is left. */
+export function Entries({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const styles = useStyles();
+  const { id, ...farm } = useAppSelector((state) => state.defaultFarm);
+  const { progress, present } = useReveal(visible);
+  useBack(onClose, visible);
+  if (!present || !id) return null;
+
+  const rotateX = progress.interpolate({ inputRange: [0, 1], outputRange: ["-90deg", "0deg"] });
+  return (
+    <Layer>
+      <View style={[styles.cover, !visible && styles.leaving]}>
+        <Animated.View style={[styles.mask, { opacity: progress }]} />
+        <Pressable testID="mask" aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Animated.View role="group" aria-label="农场功能" style={[styles.panel, { transform: [{ rotateX }] }]}>
+          {FARM_ENTRIES.map(({ label, picture, open }) => (
+            <Press key={label} label={label} guard={500} onPress={() => open({ id, ...farm })} style={styles.entry}>
+              <Picture name={picture} size={42} />
+              <Text size={12}>{label}</Text>
+            </Press>
+          ))}
+        </Animated.View>
+      </View>
+    </Layer>
+  );
+}
+
+const useStyles = themed((color) => ({
+  cover: { ...StyleSheet.absoluteFill, top: safePaddingTop + BUTTONS_HEIGHT, pointerEvents: "auto" },
+  leaving: { pointerEvents: "none" },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: color.mask },
+  panel: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    paddingHorizontal: rem(8),
+    paddingVertical: rem(10),
+    borderBottomLeftRadius: rem(20),
+    borderBottomRightRadius: rem(20),
+    backgroundColor: color.nav,
+  },
+  entry: { width: "25%", height: rem(84), alignItems: "center", justifyContent: "center", gap: rem(8) },
+}));

@@ -1,0 +1,56 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem, safePaddingTop, themed, useColors, useIsFocused } from "@/common";
+import { GradientBGView } from "@/components";
+import { useAppSelector } from "@/store";
+import { Entries } from "./Entries";
+import { FarmShareSwitch } from "./FarmShareSwitch";
+import { FarmTitle } from "./FarmTitle";
+import { HeaderButtons } from "./HeaderButtons";
+
+/** The block on top of the home tab. With a current farm, `children` stand under its name. */
+export function Header({ children }: { children?: ReactNode }) {
+  const styles = useStyles();
+  const color = useColors();
+  const farm = useAppSelector((state) => state.defaultFarm);
+  const [entriesOpen, setEntriesOpen] = useState(false);
+  // The panel lies over all tabs, so it must not show while a link or a key has led to another one.
+  const entriesShown = useIsFocused() && entriesOpen;
+
+  if (!farm.id)
+    return (
+      <View style={styles.bare}>
+        <HeaderButtons />
+      </View>
+    );
+
+  return (
+    <View style={styles.block}>
+      <GradientBGView colors={[color.homeMessageBarBG, color.nav]} direction="down" style={styles.wash} />
+      <HeaderButtons entries={{ open: entriesOpen, toggle: () => setEntriesOpen(!entriesOpen) }} />
+      <View style={styles.farm}>
+        <FarmTitle farm={farm} />
+        {farm.owner === 1 && (
+          <FarmShareSwitch key={farm.id} farmID={farm.id} share={farm.share} auditStatus={farm.audit_status} />
+        )}
+      </View>
+      {children}
+      <Entries visible={entriesShown} onClose={() => setEntriesOpen(false)} />
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  bare: { paddingTop: safePaddingTop },
+  block: {
+    zIndex: 1,
+    paddingTop: safePaddingTop,
+    paddingBottom: rem(8),
+    borderBottomLeftRadius: rem(20),
+    borderBottomRightRadius: rem(20),
+    backgroundColor: color.nav,
+    boxShadow: "0 0 1px rgba(0, 0, 0, 0.12), 0 4px 16px rgba(0, 0, 0, 0.05)",
+  },
+  wash: { ...StyleSheet.absoluteFill, bottom: rem(40) },
+  farm: { flexDirection: "row", alignItems: "center", gap: rem(12), paddingHorizontal: rem(16), paddingBottom: rem(8) },
+}));
