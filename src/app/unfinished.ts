@@ -6,9 +6,6 @@ export const unfinished: RouteName[] = [
   "UpdatePage",
 
   // Kit
-  "ImageViewerModal",
-  "PanoramaViewerModal",
-  "PanoramaVideoPage",
 
   // Account and profile
   "UserInfo",

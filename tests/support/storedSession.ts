@@ -36,3 +36,14 @@ export async function openWithStoredSession(page: Page, slices: Slices = {}, tok
   );
   await page.goto("/");
 }
+
+/** The slices of the state that a restart would find now. */
+export function storedState(page: Page): Promise<Partial<Record<string, Record<string, unknown>>>> {
+  return page.evaluate(async () => {
+    const opening = indexedDB.open("kolmira", 1);
+    await new Promise((resolve) => opening.addEventListener("success", resolve));
+    const reading = opening.result.transaction("kv").objectStore("kv").get("root");
+    await new Promise((resolve) => reading.addEventListener("success", resolve));
+    return JSON.parse(reading.result ?? "{}").state ?? {};
+  });
+}

@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet } from "react-native";
 import { Frame, type FrameProps } from "../overlays/Frame";
-import { rising } from "../overlays/motion";
+import { rising, turningIn } from "../overlays/motion";
 
 interface DialogProps extends FrameProps {
   /** A tap beside the box asks to close. Without this it only hides the keyboard, so nothing typed is lost. */
@@ -11,13 +11,13 @@ interface DialogProps extends FrameProps {
 }
 
 /** Centres a box, such as a `ConfirmBox`, over the mask and above the keyboard. */
-export function Dialog({ closeOnMask, ...frame }: DialogProps) {
+export function Dialog({ closeOnMask, turning, ...frame }: DialogProps) {
   return (
     <Frame
       {...frame}
       place={styles.centre}
       onMaskPress={closeOnMask ? frame.onCloseRequest : Keyboard.dismiss}
-      panelStyle={(progress) => [styles.panel, rising(progress)]}
+      panelStyle={(progress) => [styles.panel, (turning ? turningIn : rising)(progress)]}
     />
   );
 }

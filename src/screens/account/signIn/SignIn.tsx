@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { navigate, rem, useInFlight } from "@/common";
 import { Button, CheckBox, Press, Text } from "@/components";
-import { store, toggleUserAccountRememberd, useAppSelector } from "@/store";
+import { persistor, store, toggleUserAccountRememberd, useAppSelector } from "@/store";
 import { AccountPage } from "../form/AccountPage";
 import { checkPassword, checkPhone } from "../form/checks";
 import { FieldGroup, PasswordField, PhoneField } from "../form/fields";
@@ -10,6 +10,12 @@ import { useTrimmed } from "../form/useTrimmed";
 import { requestPasswordGrant } from "./grants";
 import { OtherSignIns } from "./OtherSignIns";
 import { useServerSwitch } from "./useServerSwitch";
+
+/** Written at once: a number that the user has told the app to forget must not come back with the next start. */
+function toggleRemembered() {
+  store.dispatch(toggleUserAccountRememberd());
+  return persistor.flush();
+}
 
 export function SignIn() {
   const account = useAppSelector((state) => state.accountRemember.account);
@@ -42,11 +48,7 @@ export function SignIn() {
           />
         </FieldGroup>
         <View style={styles.options}>
-          <CheckBox
-            title="记住账号"
-            checked={account.remembered}
-            onChange={() => store.dispatch(toggleUserAccountRememberd())}
-          />
+          <CheckBox title="记住账号" checked={account.remembered} onChange={toggleRemembered} />
           <Press label="忘记密码?" onPress={() => navigate("ForgetPassword")} style={styles.link}>
             <Text tone="textSub">忘记密码?</Text>
           </Press>

@@ -1,0 +1,14 @@
+import { useParams } from "@/common";
+import { Page, WebPage } from "@/components";
+import { PrivacyPolicy } from "./PrivacyPolicy";
+import { UserAgreement } from "./UserAgreement";
+
+export function PolicyViewer() {
+  const { type = 0 } = useParams("PolicyViewer");
+  const [title, html] = type === 0 ? ["服务协议", UserAgreement] : ["隐私政策", PrivacyPolicy];
+  return (
+    <Page title={title}>
+      <WebPage label={title} html={html} />
+    </Page>
+  );
+}
