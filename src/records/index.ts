@@ -1,5 +1,6 @@
 export type * from "./app";
 export type * from "./board";
+export type * from "./collected";
 export type * from "./control";
 export type * from "./crop";
 export type * from "./device";

@@ -14,6 +14,7 @@ export interface SensorConfigRecord {
   sensor_id: string;
   sensor_name: string;
   sensor_type: number;
+  sensor_version?: number;
   /** 0 closed, 1 open, 2 opening, 3 closing. */
   control_status?: number | null;
   time_config?: SensorTimeRecord[] | null;

@@ -1,5 +1,7 @@
 import type { ThemeMode } from "@/store";
 
+const paleGreen = "#EFF9ED";
+
 const light = {
   themeColor: "#2B9A4E",
   backgroundMain: "#fCfCfC",
@@ -13,7 +15,7 @@ const light = {
   textTip: "rgba(0, 0, 0, 0.38)",
   textActive: "#2B9A4E",
   borderColor: "#f3f3f3",
-  homeMessageBarBG: "#EFF9ED",
+  homeMessageBarBG: paleGreen,
   chartText: "rgba(0, 0, 0, 0.38)",
   navIcon: "#000000",
   popMenu: "#383938",
@@ -35,6 +37,9 @@ const light = {
   themeTint: "rgba(43, 154, 78, 0.1)",
   /** Dims the screen behind sheets and dialogs. */
   mask: "rgba(0, 0, 0, 0.45)",
+  /** The grid and the axis of a chart, and the quiet area under a curve. */
+  chartGrid: "rgba(169, 173, 184, 0.54)",
+  chartArea: paleGreen,
 };
 
 export type Palette = typeof light;
@@ -69,6 +74,8 @@ const dark: Palette = {
   track: "rgba(255, 255, 255, 0.24)",
   themeTint: "rgba(105, 187, 131, 0.16)",
   mask: "rgba(0, 0, 0, 0.6)",
+  chartGrid: light.chartGrid,
+  chartArea: "#263A2C",
 };
 
 export const palettes: Record<ThemeMode, Palette> = { light, dark };

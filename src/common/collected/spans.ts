@@ -1,0 +1,20 @@
+import { formatDate } from "../utils/dates";
+
+const DAY = 86_400_000;
+
+/** Two local date-times, as queries for collected data take them. */
+export type TimeSpan = { start_time: string; end_time: string };
+
+/** From the first second of one day to the last second of another; `separator` stands between year, month and day. */
+export function wholeDays(first: Date, last = first, separator = "/"): TimeSpan {
+  return {
+    start_time: `${formatDate(first, separator).fullDateStr} 00:00:00`,
+    end_time: `${formatDate(last, separator).fullDateStr} 23:59:59`,
+  };
+}
+
+/** Today and so many whole days before it. */
+export function lastDays(days: number, separator?: string): TimeSpan {
+  const now = new Date();
+  return wholeDays(new Date(now.getTime() - days * DAY), now, separator);
+}
