@@ -1,0 +1,45 @@
+import { memo } from "react";
+import { Constants } from "@/common";
+import { EmptyTip } from "@/components";
+import type { BoardChartRecord } from "@/records";
+import { CardBody } from "./CardBody";
+import type { CardProps } from "./card";
+import { namesDevice } from "./device/chartDevice";
+import { DeviceLatestData } from "./device/DeviceLatestData";
+import { DeviceStatData } from "./device/DeviceStatData";
+import { HomeCardFrame } from "./HomeCardFrame";
+import { ForecastDaily } from "./weather/ForecastDaily";
+import { ForecastHourly } from "./weather/ForecastHourly";
+import { RealTimeWeather } from "./weather/RealTimeWeather";
+
+const { CHART_TYPE, CHART_NAME_ZN } = Constants;
+
+const FARM_CARDS = new Map<number, typeof RealTimeWeather>([
+  [CHART_TYPE.CURRENT_WEATHER, RealTimeWeather],
+  [CHART_TYPE.HOURLY_WEATHER, ForecastHourly],
+  [CHART_TYPE.DAILY_WEATHER, ForecastDaily],
+]);
+
+const DEVICE_CARDS = new Map<number, typeof DeviceLatestData>([
+  [CHART_TYPE.DEVICE_LATEST_DATA, DeviceLatestData],
+  [CHART_TYPE.DEVICE_STAT_DATA, DeviceStatData],
+]);
+
+type BoardCardProps = Omit<CardProps, "chartConfig"> & { chart: BoardChartRecord };
+
+/** The card that shows one chart of a board; nothing for a type that this version of the app does not know. */
+export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardProps) {
+  const card = { ...given, chartConfig: chart.config };
+  const FarmCard = FARM_CARDS.get(chart.type);
+  const DeviceCard = DEVICE_CARDS.get(chart.type);
+  if (FarmCard) return <FarmCard {...card} />;
+  if (DeviceCard && namesDevice(card)) return <DeviceCard {...card} />;
+
+  const title = CHART_NAME_ZN[chart.type];
+  if (!title) return null;
+  return (
+    <HomeCardFrame title={title}>
+      {DeviceCard ? <CardBody loading={false} isEmpty emptyHeight={140} /> : <EmptyTip subTip="此图表尚未完成" />}
+    </HomeCardFrame>
+  );
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import { collectedThrough, rem, Utils } from "@/common";
+import { Text } from "@/components";
+import { CARD_PADDING } from "../CardBody";
+import { useCardLoad } from "../loading/useCardLoad";
+import type { DeviceCardProps } from "./chartDevice";
+
+interface DeviceHeadingProps {
+  card: DeviceCardProps;
+  /** The two ends of the second row. */
+  note: string;
+  sideNote?: string;
+}
+
+/** The device's name, state and place. It loads the last two itself, and says nothing when that fails. */
+export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
+  const { data: brief } = useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), { onError() {} });
+  const small = { size: 12, tone: "textSub", numberOfLines: 1 } as const;
+
+  return (
+    <View style={styles.heading}>
+      <View style={styles.row}>
+        <Text size={15} bold numberOfLines={1} style={styles.name}>
+          {card.chartConfig.device_name}
+        </Text>
+        <Text size={12} tone={brief?.status === "online" ? "textActive" : "textSub"}>
+          {`(${Utils.deviceStatusText(brief?.status)})`}
+        </Text>
+        <Text {...small} style={styles.side}>
+          {Utils.deviceAddress({ ...brief, province_name: undefined })}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text {...small}>{note}</Text>
+        <Text {...small} style={styles.side}>
+          {sideNote}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: CARD_PADDING, paddingTop: rem(14), paddingBottom: rem(10) },
+  row: { minHeight: rem(22), flexDirection: "row", alignItems: "center", gap: rem(4) },
+  name: { flexShrink: 1 },
+  side: { flex: 1, minWidth: rem(72), textAlign: "right" },
+});

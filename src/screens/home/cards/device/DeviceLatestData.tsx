@@ -1,0 +1,56 @@
+import { StyleSheet } from "react-native";
+import { Constants, navigate, rem, Utils } from "@/common";
+import { Photo, Press } from "@/components";
+import { CARD_PADDING, CardBody } from "../CardBody";
+import { HomeCardFrame } from "../HomeCardFrame";
+import { useCardLoad } from "../loading/useCardLoad";
+import type { DeviceCardProps } from "./chartDevice";
+import { DeviceHeading } from "./DeviceHeading";
+import { collectionTime, loadLatest } from "./latest";
+import { ValueChips } from "./ValueChips";
+
+const PHOTO_PIXELS = 700;
+
+/** What a device collected last: its photo, if it takes any, and its values. */
+export function DeviceLatestData(card: DeviceCardProps) {
+  const { chartConfig } = card;
+  const { data: latest, loading, error, reload } = useCardLoad(card, (get) => loadLatest(get, chartConfig));
+  const photo = Utils.collectedPhoto(latest);
+  const isEmpty = Utils.isEmpty(latest);
+
+  const openDetail = () => {
+    if (chartConfig.device_type === Constants.PW1) navigate("DeviceImageList", { deviceInfo: { ...chartConfig } });
+    else navigate("DeviceLatestChartDetail", { chartConfig });
+  };
+  const openPhoto = (address: string) => {
+    if (chartConfig.device_type === Constants.RX1) navigate("PanoramaViewerModal", { photo_url: address });
+    else navigate("ImageViewerModal", { img: address });
+  };
+
+  return (
+    <HomeCardFrame title="设备最新数据" contentContainerStyle={styles.body}>
+      <Press label={`查看${chartConfig.device_name ?? "设备"}的最新数据`} activeOpacity={1} onPress={openDetail}>
+        <DeviceHeading card={card} note={`${collectionTime(latest)} 更新`} />
+      </Press>
+      <CardBody
+        loading={loading}
+        isEmpty={isEmpty}
+        emptyHeight={isEmpty ? 204 : 0}
+        onRetry={error ? reload : undefined}
+      >
+        {photo && (
+          <Press label="查看照片" activeOpacity={0.8} onPress={() => openPhoto(photo)} style={styles.photoArea}>
+            <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius={8} style={styles.photo} />
+          </Press>
+        )}
+        {latest && <ValueChips latest={latest} onPress={openDetail} />}
+      </CardBody>
+    </HomeCardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: rem(8) },
+  photoArea: { marginHorizontal: CARD_PADDING, marginBottom: rem(8) },
+  photo: { height: rem(162) },
+});

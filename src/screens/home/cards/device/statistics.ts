@@ -1,0 +1,70 @@
+import { Constants, collectedThrough, type Get, hasSensors, lastDays, Utils } from "@/common";
+import type { ChartSpec, Series } from "@/components/chart";
+import type { DailyStatRecord, ResultRecord, StatisticsRecord } from "@/records";
+import { chartValue } from "../numbers";
+import type { ChartDevice } from "./chartDevice";
+
+/** One page of the statistics card: the days of one data type. */
+export interface StatChartSeries {
+  type: number;
+  /** Oldest first. */
+  rows: DailyStatRecord[];
+  /** The sensor's name, where the device has sensors. */
+  subDeviceName?: string;
+}
+
+const WEEK = 0;
+/** By `period`: a week, a month, a year. */
+const DAYS_BACK = [7, 30, 365] as const;
+const [GREEN, LIGHT_GREEN] = Constants.CHART_COLORS;
+
+/** The pages of one answer, by ascending data type. */
+export function pagesOf(statistics: StatisticsRecord | undefined, subDeviceName?: string): StatChartSeries[] {
+  return Object.entries(statistics ?? {}).flatMap(([type, rows]) => {
+    if (!Utils.isValueType(type) || !Array.isArray(rows)) return [];
+    const days = rows.filter(Array.isArray).sort(([a], [b]) => a - b);
+    return days.length > 0 ? { type: Number(type), rows: days, subDeviceName } : [];
+  });
+}
+
+/** The pages of a device, in the order of its sensors. A sensor that cannot be read is left out silently. */
+export async function loadStatistics(get: Get, device: ChartDevice): Promise<ResultRecord<StatChartSeries[]>> {
+  const collected = collectedThrough(get);
+  const span = lastDays(DAYS_BACK[device.period ?? WEEK] ?? DAYS_BACK[WEEK]);
+  if (!hasSensors(device.device_type)) {
+    const answer = await collected.statistics(device, "daily", span);
+    return { ...answer, data: pagesOf(answer.data) };
+  }
+
+  const { data: sensors = [] } = await collected.sensors(device);
+  const pages = await Promise.all(
+    sensors.map(async (sensor) => {
+      const { code, data } = await collected.statistics(sensor, "daily", span);
+      return code === 200 ? pagesOf(data, sensor.device_name) : [];
+    }),
+  );
+  return { code: 200, data: pages.flat() };
+}
+
+function curvesOf({ type, rows }: StatChartSeries): Series[] {
+  const column = (position: number) => rows.map((row) => chartValue(row[position]));
+  const [min, max, sum] = [column(1), column(3), column(5)];
+  if (type === Constants.RAIN) return [{ name: "总量", color: GREEN, values: sum }];
+  if (type >= Constants.LIGHT_DURATION && type <= Constants.EXTREME_LIGHT_DURATION) {
+    const hours = max.map((seconds) => seconds && Utils.fixNumber(seconds / 3600, 1));
+    return [{ name: "小时", color: LIGHT_GREEN, values: hours }];
+  }
+  return [
+    { name: "最高", color: LIGHT_GREEN, values: max },
+    { name: "最低", color: GREEN, values: min },
+  ];
+}
+
+/** What a page draws. Only a week has room for a dot on every day. */
+export function chartOf(page: StatChartSeries, title: string, period = WEEK): ChartSpec {
+  return {
+    title,
+    categories: page.rows.map(([start]) => Utils.formatDate(new Date(start * 1000), "-").dateStr),
+    series: curvesOf(page).map((curve) => ({ ...curve, area: { opacity: 0.3 }, dots: period === WEEK })),
+  };
+}

@@ -1,0 +1,101 @@
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { type Endpoint, rem, showWheelSheet, useColors } from "@/common";
+import { Text } from "@/components";
+import { Chart } from "@/components/chart";
+import type { WeatherReportRecord } from "@/records";
+import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
+import type { CardProps } from "../card";
+import { HomeCardFrame } from "../HomeCardFrame";
+import { useCardLoad } from "../loading/useCardLoad";
+import { type ForecastSeries, seriesOf } from "./forecastSeries";
+import { SeriesSelectButton } from "./SeriesSelectButton";
+
+/** What tells the daily forecast from the hourly one. */
+export interface Forecast<Item> {
+  title: string;
+  endpoint: Endpoint;
+  itemsOf(report: WeatherReportRecord): Item[] | null | undefined;
+  /** What stands under an item on the lower axis. */
+  labelOf(item: Item): string;
+  /** In the order of the wheel. */
+  choices: readonly ForecastSeries<Item>[];
+  firstChoice: ForecastSeries<Item>;
+  openDetail(items: Item[], tapped: Item): void;
+}
+
+const HEAD_HEIGHT = 36;
+const CHART_HEIGHT = 184;
+
+function itemsIn<Item>(report: WeatherReportRecord | undefined, forecast: Forecast<Item>): Item[] {
+  const items = report && forecast.itemsOf(report);
+  return Array.isArray(items) ? items.filter(Boolean) : [];
+}
+
+/** A forecast for the farm, one series at a time. */
+export function ForecastCard<Item>({ card, forecast }: { card: CardProps; forecast: Forecast<Item> }) {
+  const color = useColors();
+  const [choice, setChoice] = useState(forecast.firstChoice);
+  const [hasDrawn, setHasDrawn] = useState(false);
+  const { data, loading, error, reload } = useCardLoad(
+    card,
+    (get) => get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }),
+    { reloadsOnPull: hasDrawn },
+  );
+  const items = useMemo(() => itemsIn(error ? undefined : data, forecast), [data, error, forecast]);
+  const isEmpty = items.length === 0;
+  if (!isEmpty && !hasDrawn) setHasDrawn(true);
+
+  const spec = useMemo(
+    () => ({
+      title: forecast.title,
+      categories: items.map(forecast.labelOf),
+      series: [seriesOf(items, choice, color)],
+    }),
+    [forecast, items, choice, color],
+  );
+  const place = data?.basic?.location || data?.basic?.parent_city || data?.basic?.admin_area;
+
+  const choose = () =>
+    showWheelSheet([forecast.choices.map(({ text }) => text)], null, ([index]) =>
+      setChoice(forecast.choices[index] ?? choice),
+    );
+  const openDetail = (index: number) => {
+    const tapped = items[index];
+    if (tapped) forecast.openDetail(items, tapped);
+  };
+
+  return (
+    <HomeCardFrame
+      title={forecast.title}
+      accessory={!loading && !isEmpty && <SeriesSelectButton title={choice.text} onPress={choose} />}
+      contentContainerStyle={styles.body}
+    >
+      <CardBody
+        loading={loading}
+        isEmpty={isEmpty}
+        emptyHeight={HEAD_HEIGHT + CHART_HEIGHT}
+        onRetry={error ? reload : undefined}
+      >
+        {!isEmpty && (
+          <>
+            <View style={styles.head}>
+              <Text size={12} tone="textSub">
+                {choice.unit}
+              </Text>
+              <Text size={12} tone="textSub" numberOfLines={1}>
+                {place}
+              </Text>
+            </View>
+            <Chart spec={spec} width={CHART_WIDTH} height={rem(CHART_HEIGHT)} onTap={openDetail} />
+          </>
+        )}
+      </CardBody>
+    </HomeCardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: CARD_PADDING, paddingVertical: rem(6) },
+  head: { height: rem(HEAD_HEIGHT), flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});
