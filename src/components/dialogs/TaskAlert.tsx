@@ -84,8 +84,8 @@ export function TaskAlert({ ref, ...on }: TaskAlertProps) {
     notify: (
       <TaskNotifyDialog
         {...box}
-        startTime={task.start_time}
-        endTime={task.end_time}
+        startTime={toTheMinute(task.start_time)}
+        endTime={toTheMinute(task.end_time)}
         onStartTimeSetting={() => sheet.show("start_time")}
         onEndTimeSetting={() => sheet.show("end_time")}
         onConfirm={notify}

@@ -63,8 +63,8 @@ export function TaskDelayDialog({ onConfirm, ...box }: Question<[days: number, r
 }
 
 interface TaskNotifyDialogProps extends Question<[]> {
-  startTime?: string | null;
-  endTime?: string | null;
+  startTime: string;
+  endTime: string;
   onStartTimeSetting: () => void;
   onEndTimeSetting: () => void;
 }
@@ -85,7 +85,7 @@ export function TaskNotifyDialog(props: TaskNotifyDialogProps) {
   );
 }
 
-function TimeButton({ name, time, onPress }: { name: string; time?: string | null; onPress: () => void }) {
+function TimeButton({ name, time, onPress }: { name: string; time: string; onPress: () => void }) {
   return (
     <Press label={time ? `${name} ${time}` : name} style={useStyles().time} onPress={() => onPress()}>
       <Picture name="IconTimeStroke" size={16} tint="textMain" />

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, View } from "react-native";
 import { rem, safePaddingBottom, windowWidth } from "@/common/layout";
+import { NavigationServices } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { store, updateCommon, useAppSelector } from "@/store";
 import { Text } from "../base/Text";
@@ -29,7 +30,14 @@ function Bubble() {
 
   useEffect(() => {
     const timer = setTimeout(() => setVisible(false), SHOWN_MS);
-    return () => clearTimeout(timer);
+    // It stands above everything, so it must not stay over the next screen or the home tab's guide tip.
+    const unlisten = NavigationServices.navigationRef.addListener("state", () => {
+      if (NavigationServices.getCurrentRouteName() !== "Discovery") setVisible(false);
+    });
+    return () => {
+      clearTimeout(timer);
+      unlisten();
+    };
   }, []);
 
   return (

@@ -28,7 +28,7 @@ export function TipLayer({ look, onPress }: { look: TipLook; onPress: () => void
         <Press label={`${look.words}，知道了`} guard={300} activeOpacity={1} onPress={onPress}>
           <Picture name={look.picture} contentFit="fill" style={size} />
           <View style={[styles.words, place]}>
-            <Text size={15} tone="onColor" bold allowFontScaling={false} style={styles.sentence}>
+            <Text tone="onColor" bold allowFontScaling={false} style={styles.sentence}>
               {look.words}
             </Text>
             <View style={styles.pill}>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", zIndex: 1 },
   words: { position: "absolute", left: 6, right: 6, gap: 10, alignItems: "flex-start" },
   overWindow: { bottom: 84 },
-  underWindow: { top: 88 },
+  underWindow: { top: 92 },
   atRight: { alignItems: "flex-end" },
   sentence: { fontSize: 16 },
   pill: { paddingHorizontal: 18, paddingVertical: 7, borderRadius: 18, backgroundColor: palettes.light.themeColor },

@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from "react";
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { useBack } from "@/common/navigation";
 import { ThemeModeContext, useColors, useThemeMode } from "@/common/theme";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { Layer } from "../layer/Layer";
 import { holdFocus } from "./holdFocus";
 import { useReveal } from "./useReveal";

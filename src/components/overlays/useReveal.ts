@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated } from "react-native";
 import { useLatest } from "@/common/useLatest";
-import { glide } from "./motion";
+import { glide } from "../motion/useGlide";
 
 /** Moves `progress` to 1 while `visible` and back to 0 otherwise, and reports the end of each movement. */
 export function useReveal(visible: boolean, onEnd?: (visible: boolean) => void) {

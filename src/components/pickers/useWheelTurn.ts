@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Animated, PanResponder } from "react-native";
 import { rem } from "@/common/layout";
 import { useLatest } from "@/common/useLatest";
-import { glide } from "../overlays/motion";
+import { glide } from "../motion/useGlide";
 import { clamp } from "./useAdjustable";
 
 export const ROW_HEIGHT = Math.round(rem(40));
