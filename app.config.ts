@@ -34,6 +34,18 @@ const config: ExpoConfig = {
   plugins: [
     "@maplibre/maplibre-react-native",
     ["expo-location", { locationWhenInUsePermission: "用于在地图上显示您的位置，以及标记农场和设备的位置" }],
+    [
+      "expo-image-picker",
+      {
+        photosPermission: "用于选择头像、农场和设备的照片",
+        cameraPermission: "用于拍摄照片和扫描二维码",
+        microphonePermission: "用于拍摄带声音的视频",
+      },
+    ],
+    [
+      "expo-media-library",
+      { photosPermission: "用于选择头像、农场和设备的照片", savePhotosPermission: "用于把照片和视频保存到相册" },
+    ],
     ["./plugins/withJPush", { appKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "" }],
   ],
 };

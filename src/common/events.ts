@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import type { LiveStartRecord, NodeStatusRecord, PushPayloadRecord } from "@/records";
+import type { BarrageEntry, LiveStartRecord, NodeStatusRecord, PushPayloadRecord } from "@/records";
 import { useLatest } from "./useLatest";
 
 /** Every event of the app with its payload. */
@@ -19,6 +19,10 @@ export interface AppEvents {
 
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;
+  /** A text that ran across a video has left the screen. */
+  onStateToOutsideScreen: BarrageEntry;
+  /** The stored points of the map were cleared: the map forgets those it shows. */
+  reset_discovery_map: undefined;
 }
 
 type EventName = keyof AppEvents;

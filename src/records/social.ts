@@ -25,3 +25,39 @@ export interface RoomUserInfo {
   nickName?: string;
   userHeaderImage?: string;
 }
+
+/** A comment on a device or a farm. */
+export interface CommentRecord {
+  id: string;
+  /** The comment that it answers. */
+  parent_id?: string | null;
+  user_id?: string;
+  nick_name?: string;
+  head_picture?: string | null;
+  message?: string;
+  /** Epoch seconds, or a text that is shown as it is. */
+  create_at?: number | string;
+  praise_count?: number;
+  /** 0 or 1. */
+  has_praise?: number;
+  /** 1 the viewer's own, 0 another's. */
+  owner?: number;
+  /** The replies. */
+  back?: CommentRecord[] | null;
+}
+
+/** What the user gave the chat bar: a text, possibly empty, or the local path of a photo. */
+export interface ChatInputRecord {
+  type: "text" | "image";
+  content: string;
+}
+
+/** A text that runs across a video. */
+export interface BarrageEntry {
+  id: string;
+  title: string;
+  /** Its track, from 0 at the top. */
+  indexOfLine: number;
+  /** It has come far enough in for the next text to follow it. */
+  isFree: boolean;
+}

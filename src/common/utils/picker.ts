@@ -29,3 +29,9 @@ export const openPicker = pickerOf("album");
 
 /** Lets the user take a picture, or a video. */
 export const openCamera = pickerOf("camera");
+
+/** The two ways to a photo, as rows of an action sheet. */
+export const PHOTO_SOURCES = [
+  { title: "相册", open: openPicker },
+  { title: "拍摄", open: openCamera },
+] as const;

@@ -35,8 +35,8 @@ interface Params {
   RegionFilterModal:
     | { callback?: (regionID: RegionRecord["region_id"] | undefined, name: string, fullName: string) => void }
     | undefined;
-  ImageViewerModal: object;
-  PanoramaViewerModal: object;
+  ImageViewerModal: { img?: string | readonly string[] | null; initIndex?: number };
+  PanoramaViewerModal: { photo_url?: string | null };
   SingleInputPage: {
     data: {
       title: string;
@@ -47,7 +47,7 @@ interface Params {
     };
   };
   Calendar: { data: { callback?: (timestamp: number) => void } };
-  PanoramaVideoPage: object;
+  PanoramaVideoPage: { src?: string | null; poster?: string | null };
 }
 
 declare module "@/common/navigation/table" {
@@ -65,9 +65,9 @@ export const kitRoutes: RouteTable<Params> = {
   ColorPicker: { kind: "overlay", id: "each", load: () => import("../pickers/ColorPicker") },
   UnitPicker: { kind: "overlay", id: "each", load: () => import("../pickers/UnitPicker") },
   RegionFilterModal: { kind: "overlay", id: "each", load: () => import("../pickers/RegionFilterModal") },
-  ImageViewerModal: { kind: "overlay", id: "each" },
-  PanoramaViewerModal: { kind: "overlay", id: "each" },
+  ImageViewerModal: { kind: "overlay", id: "each", load: () => import("../media/viewers/ImageViewerModal") },
+  PanoramaViewerModal: { kind: "overlay", id: "each", load: () => import("../media/viewers/panoramas") },
   SingleInputPage: { id: "each", load: () => import("../inputs/SingleInputPage") },
   Calendar: { id: "each", load: async () => ({ Calendar: (await import("../calendars/CalendarPage")).CalendarPage }) },
-  PanoramaVideoPage: { id: "each" },
+  PanoramaVideoPage: { id: "each", load: () => import("../media/viewers/panoramas") },
 };

@@ -1,0 +1,106 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import type { PictureKey } from "@/assets";
+import { pixel, rem } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Press } from "../../base/Press";
+import { Text } from "../../base/Text";
+import { IconButton } from "../../buttons/IconButton";
+import { Input } from "../../inputs/Input";
+import { growing, leavesCaret } from "./caret";
+import type { Composer } from "./useComposer";
+
+interface ChatInputBarProps {
+  composer: Composer;
+  placeholder?: string;
+  /** What follows the field. */
+  buttons: ReactNode;
+  /** What lies under the row. */
+  children: ReactNode;
+}
+
+export function ChatInputBar({ composer, placeholder = "", buttons, children }: ChatInputBarProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <Input {...composer.field} label="输入内容" placeholder={placeholder} multiline style={styles.field} />
+        {buttons}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export function BarButton({ label, icon, onPress }: { label: string; icon: PictureKey; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <IconButton
+      label={label}
+      icon={icon}
+      size={26}
+      tint="textSub"
+      onPress={onPress}
+      style={styles.icon}
+      {...leavesCaret}
+    />
+  );
+}
+
+export function BoardButton({ offers, composer }: { offers: "keyboard" | "emoji"; composer: Composer }) {
+  return offers === "keyboard" ? (
+    <BarButton label="键盘" icon="InputKeyboard" onPress={composer.showKeyboard} />
+  ) : (
+    <BarButton label="表情" icon="InputEmoji" onPress={composer.showEmoji} />
+  );
+}
+
+/** It stays enabled while it is busy: a disabled button would let the press take the caret out of the field. */
+export function SendButton({ busy, onPress }: { busy: boolean; onPress: () => unknown }) {
+  const styles = useStyles();
+  return (
+    <Press label="发送" aria-busy={busy} onPress={onPress} style={styles.sendArea} {...leavesCaret}>
+      <View style={[styles.send, busy && styles.busy]}>
+        <Text size={13} bold tone="onColor">
+          发送
+        </Text>
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  bar: { backgroundColor: color.nav, borderTopWidth: pixel, borderColor: color.hairline },
+  row: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    paddingLeft: rem(16),
+    paddingRight: rem(10),
+    paddingVertical: rem(5),
+  },
+  field: {
+    flex: 1,
+    minHeight: rem(36),
+    maxHeight: rem(100),
+    marginVertical: rem(4),
+    marginRight: rem(6),
+    paddingHorizontal: rem(12),
+    paddingVertical: rem(8),
+    borderRadius: rem(18),
+    fontSize: rem(15),
+    lineHeight: rem(20),
+    backgroundColor: color.fill,
+    ...growing,
+  },
+  icon: { minWidth: rem(40) },
+  sendArea: { height: rem(44), paddingHorizontal: rem(6), justifyContent: "center" },
+  send: {
+    width: rem(60),
+    height: rem(32),
+    borderRadius: rem(16),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: color.themeColor,
+  },
+  busy: { opacity: 0.5 },
+}));

@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, type TextInput, type TextInputProps } from "react-native";
+import { useInFlight } from "@/common/loading/useInFlight";
+import { placeCaret } from "./caret";
+import { type Draft, withBackspace, withInserted, withoutSent } from "./draft";
+
+/** What stands under the bar. */
+export type Board = "none" | "keyboard" | "emoji";
+
+export type Composer = ReturnType<typeof useComposer>;
+
+/** The state of a chat bar: its text and cursor, its open board, and one send at a time. */
+export function useComposer() {
+  const input = useRef<TextInput>(null);
+  const draft = useRef<Draft>({ text: "" });
+  const [text, setText] = useState("");
+  const [board, setBoard] = useState<Board>("none");
+
+  const write = (next: Draft) => {
+    draft.current = next;
+    setText(next.text);
+  };
+
+  // Android's back key hides the keyboard and leaves the focus where it is.
+  useEffect(() => {
+    const subscription = Keyboard.addListener("keyboardDidHide", () => input.current?.blur());
+    return () => subscription.remove();
+  }, []);
+
+  const field = {
+    ref: input,
+    value: text,
+    onChangeText: (typed) => write({ ...draft.current, text: typed }),
+    onFocus: () => setBoard("keyboard"),
+    onBlur: () => setBoard((open) => (open === "keyboard" ? "none" : open)),
+    onSelectionChange({ nativeEvent: { selection } }) {
+      // Each platform moves the caret in its own way when an emoji key changes the text: only the user's moves count.
+      if (board !== "emoji") draft.current.cursor = selection.start === selection.end ? selection.start : undefined;
+    },
+  } satisfies TextInputProps & { ref: unknown };
+
+  /** `deliver` answers whether the text was sent. */
+  const [send, sending] = useInFlight(async (deliver: (text: string) => Promise<boolean>) => {
+    const sent = draft.current.text;
+    if (await deliver(sent)) write(withoutSent(draft.current, sent));
+  });
+
+  return {
+    field,
+    text,
+    board,
+    send,
+    sending,
+    insert: (emoji: string) => write(withInserted(draft.current, emoji)),
+    backspace: () => write(withBackspace(draft.current)),
+    showKeyboard() {
+      const { text, cursor = text.length } = draft.current;
+      input.current?.focus();
+      if (input.current) placeCaret(input.current, cursor);
+    },
+    hideKeyboard: () => input.current?.blur(),
+    showEmoji() {
+      setBoard("emoji");
+      input.current?.blur();
+    },
+    hideEmoji: () => setBoard((open) => (open === "emoji" ? "none" : open)),
+  };
+}

@@ -1,0 +1,7 @@
+// Comments, chat bars and texts over videos: a door of their own, so that they stay out of the first script.
+export { Barrage, type BarrageHandle } from "./barrage/Barrage";
+export { ChatInputer, type ChatInputerHandle } from "./chat/ChatInputer";
+export { ChatInputer2, type ChatInputer2Handle } from "./chat/ChatInputer2";
+export { CommentItem } from "./comments/CommentItem";
+export { CommentRow } from "./comments/CommentRow";
+export { type CommentSection, CommentSectionList } from "./comments/CommentSectionList";

@@ -1,0 +1,112 @@
+import { useEffect } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { toast } from "@/common/feedback";
+import { rem } from "@/common/layout";
+import { navigate } from "@/common/navigation";
+import { useObservable } from "@/common/observable";
+import { useLatest } from "@/common/useLatest";
+import { resizeAliyunPicture } from "@/common/utils/addresses";
+import { showActionSheet } from "@/common/utils/overlays";
+import { type openPicker, PHOTO_SOURCES } from "@/common/utils/picker";
+import { Picture } from "../../base/Picture";
+import { Press } from "../../base/Press";
+import { Text } from "../../base/Text";
+import { Photo } from "../../images/Photo";
+import { Spinner } from "../../states/Spinner";
+import { type ImageSlotRecord, ImageSlots, isUploading } from "./ImageSlots";
+import { useWhileShown } from "./useWhileShown";
+
+export interface ImageUploaderProps {
+  /** The number of slots; a row has room for five. */
+  max?: number;
+  /** The pictures saved before. Other addresses start the slots afresh; a new list of the same ones does not. */
+  initList?: readonly string[];
+  /** Gets all slots, empty ones too: at first, and after every change. */
+  onChange?: (slots: ImageSlotRecord[]) => void;
+  editable?: boolean;
+  compressImageQuality?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of slots, each of which uploads its picture as soon as it is picked. */
+export function ImageUploader(props: ImageUploaderProps) {
+  const { max = 5, initList = [], onChange, editable = true, compressImageQuality, style } = props;
+  const slots = useWhileShown(() => new ImageSlots(max, initList));
+  const list = useObservable(slots.list);
+  const progress = useObservable(slots.progress);
+  const report = useLatest(onChange);
+  const saved = JSON.stringify(initList);
+
+  useEffect(() => slots.reset(max, JSON.parse(saved)), [slots, max, saved]);
+  useEffect(() => {
+    report.current?.(list);
+  }, [list, report]);
+
+  const pick = async (index: number, open: typeof openPicker) => {
+    const picked = await open({ compressImageQuality });
+    if (picked.code === 200) slots.fill(index, picked.data.path);
+    else if (picked.code !== 300) toast(picked.msg);
+  };
+
+  const offerActions = ({ uri, uploadFailed }: ImageSlotRecord, index: number) => {
+    const actions: { title: string; run: () => unknown }[] = [
+      ...(uri && uploadFailed ? [{ title: "重新上传", run: () => slots.fill(index, uri) }] : []),
+      ...(uri ? [{ title: "查看", run: () => navigate("ImageViewerModal", { img: uri }) }] : []),
+      ...PHOTO_SOURCES.map(({ title, open }) => ({ title, run: () => pick(index, open) })),
+      ...(uri ? [{ title: "删除", run: () => slots.empty(index) }] : []),
+    ];
+    showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {list.map((slot, index) => (
+        <Press
+          key={slot.key}
+          label={labelOf(slot, index + 1)}
+          disabled={!editable || isUploading(slot)}
+          guard={500}
+          onPress={() => offerActions(slot, index)}
+          style={styles.place}
+        >
+          <Slot slot={slot} progress={progress[index]} />
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+function labelOf(slot: ImageSlotRecord, number: number): string {
+  if (!slot.uri) return `添加图片${number}`;
+  return slot.uploaded ? `图片${number}` : `图片${number}，${slot.uploadFailed ? "上传失败" : "正在上传"}`;
+}
+
+function Slot({ slot, progress = 100 }: { slot: ImageSlotRecord; progress?: number }) {
+  if (!slot.uri) return <Picture name="IconAdd" style={styles.square} />;
+  return (
+    <View style={styles.square}>
+      <Photo uri={resizeAliyunPicture(slot.uri, true, 200)} style={StyleSheet.absoluteFill} />
+      <View style={[styles.mask, { height: `${slot.uploadFailed ? 100 : Math.max(0, 100 - progress)}%` }]} />
+      {isUploading(slot) && <Spinner aria-hidden color="white" />}
+      {slot.uploadFailed && (
+        <Text size={11} tone="onColor">
+          上传失败
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", paddingHorizontal: rem(8), paddingVertical: rem(16) },
+  place: { width: "20%", paddingHorizontal: rem(4) },
+  square: {
+    width: "100%",
+    aspectRatio: 1,
+    borderRadius: rem(8),
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  mask: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: "rgba(0, 0, 0, 0.54)" },
+});

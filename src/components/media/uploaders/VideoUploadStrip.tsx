@@ -1,0 +1,143 @@
+import { type Ref, useImperativeHandle } from "react";
+import { ScrollView, View } from "react-native";
+import { systemAlert } from "@/common/feedback";
+import { pixel, rem } from "@/common/layout";
+import { useObservable } from "@/common/observable";
+import { themed } from "@/common/theme";
+import { openPicker } from "@/common/utils/picker";
+import { Picture } from "../../base/Picture";
+import { Press } from "../../base/Press";
+import { Text } from "../../base/Text";
+import { IconButton } from "../../buttons/IconButton";
+import { Photo } from "../../images/Photo";
+import { useWhileShown } from "./useWhileShown";
+import { type QueuedVideo, type VideoEntryRecord, VideoQueue } from "./VideoQueue";
+
+const FIRST_FRAME = "?x-oss-process=video/snapshot,w_100,t_1000,m_fast";
+
+export interface VideoUploadStripHandle {
+  /** All videos; those with `progress` 1 are uploaded. */
+  getVideo(): VideoEntryRecord[];
+}
+
+export interface VideoUploadStripProps {
+  editable?: boolean;
+  /** The videos attached before; read only once. */
+  initData?: readonly VideoEntryRecord[];
+  maxCount?: number;
+  ref?: Ref<VideoUploadStripHandle>;
+}
+
+/** Attaches videos to a form, and uploads them one at a time. */
+export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1, ref }: VideoUploadStripProps) {
+  const styles = useStyles();
+  const queue = useWhileShown(() => new VideoQueue(initData));
+  const videos = useObservable(queue.list);
+  const uploading = useObservable(queue.uploading);
+
+  useImperativeHandle(ref, () => ({ getVideo: () => queue.list.get().map(({ id: _, ...video }) => video) }));
+
+  const add = async () => {
+    const { data } = await openPicker({ mediaType: "video" });
+    if (data) queue.add(data);
+  };
+
+  const askToRemove = (video: QueuedVideo) =>
+    systemAlert("删除警告", `是否确定删除视频${video.fileName}?`, [
+      { text: "否", style: "cancel" },
+      { text: "是", onPress: () => queue.remove(video) },
+    ]);
+
+  const action = (title: string, video: QueuedVideo, run: (video: QueuedVideo) => unknown) => (
+    <Press label={title + video.fileName} disabled={!editable} onPress={() => run(video)} style={styles.action}>
+      <Text size={12} tone={editable ? "textActive" : "textTip"}>
+        {title}
+      </Text>
+    </Press>
+  );
+
+  return (
+    <View style={styles.strip}>
+      <Text size={12} tone="textSub" style={styles.tip}>
+        添加视频
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cells}>
+        {videos.map((video) => (
+          <View key={video.id} style={styles.cell}>
+            <VideoFace video={video} />
+            {!uploading && (
+              <View style={styles.actions}>
+                {!video.url && action("重试", video, () => queue.start(video))}
+                {action("删除", video, askToRemove)}
+              </View>
+            )}
+          </View>
+        ))}
+        {videos.length < maxCount && (
+          <IconButton
+            label="添加视频"
+            icon="BtnAdd3"
+            tint="textSub"
+            disabled={!editable}
+            guard={500}
+            onPress={add}
+            style={styles.tile}
+          />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+function VideoFace({ video: { url, fileName, progress } }: { video: VideoEntryRecord }) {
+  const styles = useStyles();
+  const percent = Math.round(progress * 100);
+  return (
+    <>
+      <View style={styles.tile}>
+        {url ? (
+          <Photo uri={url + FIRST_FRAME} size={50} radius={8} />
+        ) : (
+          <Picture name="VideoFile" size={28} tint="textTip" />
+        )}
+        {progress === 1 && <Picture name="BtnSel2" label="已上传" size={16} style={styles.check} />}
+      </View>
+      <Text size={12} tone="textSub" numberOfLines={1} ellipsizeMode="middle">
+        {fileName}
+      </Text>
+      {progress < 1 && (
+        <View role="progressbar" aria-label="上传进度" aria-valuenow={percent} style={styles.track}>
+          <View style={[styles.done, { width: `${percent}%` }]} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = themed((color) => ({
+  strip: {
+    flexDirection: "row",
+    gap: rem(16),
+    paddingLeft: rem(16),
+    backgroundColor: color.card,
+    borderTopWidth: pixel,
+    borderBottomWidth: pixel,
+    borderColor: color.hairline,
+  },
+  tip: { marginTop: rem(32) },
+  cells: { alignItems: "flex-start", gap: rem(16), paddingVertical: rem(15), paddingRight: rem(16) },
+  cell: { maxWidth: rem(110), alignItems: "center", gap: rem(4) },
+  tile: {
+    width: rem(50),
+    height: rem(50),
+    borderRadius: rem(8),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: color.fill,
+  },
+  check: { position: "absolute", top: rem(-5), right: rem(-5) },
+  track: { alignSelf: "stretch", height: 2, backgroundColor: color.hairline },
+  done: { height: 2, backgroundColor: color.themeColor },
+  actions: { flexDirection: "row" },
+  action: { width: rem(44), height: rem(36), alignItems: "center", justifyContent: "center" },
+}));

@@ -1,0 +1,87 @@
+import { Image } from "expo-image";
+import { useRef, useState } from "react";
+import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
+import { windowWidth } from "@/common/layout";
+import { useNav, useParams } from "@/common/navigation";
+import { PhoneInfo } from "@/common/PhoneInfo";
+import { transformToSafeURL } from "@/common/utils/addresses";
+import { onKeys } from "../../base/keys";
+import { NavButton } from "../../frame/NavButton";
+import { Pager } from "../../motion/Pager";
+import { holdFocus } from "../../overlays/holdFocus";
+import { Spinner } from "../../states/Spinner";
+import { DarkRoom } from "./DarkRoom";
+import { useZoom } from "./useZoom";
+import type { Size } from "./zoom";
+
+export function ImageViewerModal() {
+  const { img, initIndex = 0 } = useParams("ImageViewerModal");
+  const { close } = useNav();
+  const addresses = typeof img === "string" ? [img] : Array.isArray(img) ? img : [];
+  const pictures = addresses.map((address, place) => ({ place, uri: transformToSafeURL(address) ?? undefined }));
+  const within = (place: number) => Math.max(0, Math.min(pictures.length - 1, place));
+  const [page, setPage] = useState(within(initIndex));
+  const frame = useRef<View>(null);
+  const [window, setWindow] = useState({ x: 0, y: 0, width: windowWidth, height: PhoneInfo.getInfo().height });
+
+  const measure = () => frame.current?.measureInWindow((x, y, width, height) => setWindow({ x, y, width, height }));
+  const arrowKeys = onKeys({ ArrowLeft: () => setPage(within(page - 1)), ArrowRight: () => setPage(within(page + 1)) });
+
+  return (
+    <View ref={holdFocus} role="dialog" aria-modal aria-label="查看图片" style={styles.fill} {...arrowKeys}>
+      <DarkRoom
+        title={pictures.length > 1 && `${page + 1} / ${pictures.length}`}
+        left={<NavButton label="关闭" icon="IconX" onPress={close} />}
+      >
+        <View ref={frame} onLayout={measure} style={styles.fill}>
+          <Pager page={page} onPage={setPage} dots="none" style={styles.fill}>
+            {pictures.map(({ place, uri }) => (
+              <View key={place} style={styles.fill}>
+                {Math.abs(place - page) <= 1 && (
+                  <ZoomablePicture uri={uri} label={`图片${place + 1}`} window={window} onTap={close} />
+                )}
+              </View>
+            ))}
+          </Pager>
+        </View>
+      </DarkRoom>
+    </View>
+  );
+}
+
+interface ZoomablePictureProps {
+  uri?: string;
+  label: string;
+  window: LayoutRectangle;
+  onTap: () => void;
+}
+
+function ZoomablePicture({ uri, label, window, onTap }: ZoomablePictureProps) {
+  const [size, setSize] = useState<Size>();
+  const { view, handlers, transform } = useZoom(size, window, onTap);
+  return (
+    <View ref={view} style={[styles.window, OWN_GESTURES]} {...handlers}>
+      {!size && <Spinner size="large" style={StyleSheet.absoluteFill} />}
+      <Animated.View style={[styles.picture, { transform }]}>
+        <Image
+          source={{ uri }}
+          contentFit="contain"
+          allowDownscaling={false}
+          accessible
+          accessibilityLabel={label}
+          onLoad={({ source }) => setSize(source)}
+          style={styles.fill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Keeps the browser from magnifying or scrolling the page itself. */
+const OWN_GESTURES: object = { touchAction: "none" };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  window: { flex: 1, overflow: "hidden" },
+  picture: { flex: 1, pointerEvents: "none" },
+});
