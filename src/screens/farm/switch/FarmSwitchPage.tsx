@@ -86,5 +86,5 @@ export function FarmSwitchPage() {
 
 const useStyles = themed((color) => ({
   filters: { backgroundColor: color.nav },
-  search: { marginHorizontal: rem(16), marginTop: rem(4) },
+  search: { marginHorizontal: rem(16), marginTop: rem(12) },
 }));

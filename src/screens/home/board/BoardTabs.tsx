@@ -34,7 +34,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
             <Press
               key={board.id}
               role="tab"
-              label={board.name}
+              label={`看板 ${board.name}`}
               aria-selected={active}
               onPress={() => onSelect(board)}
               onLayout={({ nativeEvent: { layout } }) => setWidths((known) => ({ ...known, [board.id]: layout.width }))}

@@ -11,8 +11,8 @@ import { TodayTask } from "./TodayTask";
 const PULL_MS = 500;
 /** As many cards as fill the screen before it has measured them. */
 const FIRST_CARDS = 3;
-/** Cards are built this many screens far around the visible ones, half above and half below. */
-const SCREENS_BUILT = 7;
+/** Wide enough never to drop a card, which would forget its data, its page and its chosen series. */
+const SCREENS_KEPT = 101;
 const VIEWABLE = { itemVisiblePercentThreshold: 1 };
 
 interface CardListProps {
@@ -22,7 +22,7 @@ interface CardListProps {
   onAddChart: () => void;
 }
 
-/** The cards of one board. Only those near the screen are built, so that a long board opens as fast as a short one. */
+/** The cards of one board. The first screen is built at once and the rest bit by bit, so a long board opens fast. */
 export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
   const cards = useMemo(() => cardsOf(board), [board]);
   const [refreshSN, setRefreshSN] = useState(0);
@@ -67,7 +67,7 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
           }
           initialNumToRender={FIRST_CARDS}
           maxToRenderPerBatch={2}
-          windowSize={SCREENS_BUILT}
+          windowSize={SCREENS_KEPT}
           viewabilityConfig={VIEWABLE}
           onViewableItemsChanged={onViewChange}
           refreshControl={refreshControl}

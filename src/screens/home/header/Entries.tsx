@@ -4,6 +4,9 @@ import { Layer, Picture, Press, Text, useReveal } from "@/components";
 import { useAppSelector } from "@/store";
 import { FARM_ENTRIES } from "./farmEntries";
 import { BUTTONS_HEIGHT } from "./HeaderButtons";
+import { Wash } from "./Wash";
+
+const TOP = safePaddingTop + BUTTONS_HEIGHT;
 
 /** The current farm's shortcuts. They unfold under the header buttons, over the tab bar too; hidden, nothing is left. */
 export function Entries({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -20,6 +23,7 @@ export function Entries({ visible, onClose }: { visible: boolean; onClose: () =>
         <Animated.View style={[styles.mask, { opacity: progress }]} />
         <Pressable testID="mask" aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
         <Animated.View role="group" aria-label="农场功能" style={[styles.panel, { transform: [{ rotateX }] }]}>
+          <Wash below={TOP} />
           {FARM_ENTRIES.map(({ label, picture, open }) => (
             <Press key={label} label={label} guard={500} onPress={() => open({ id, ...farm })} style={styles.entry}>
               <Picture name={picture} size={42} />
@@ -33,10 +37,11 @@ export function Entries({ visible, onClose }: { visible: boolean; onClose: () =>
 }
 
 const useStyles = themed((color) => ({
-  cover: { ...StyleSheet.absoluteFill, top: safePaddingTop + BUTTONS_HEIGHT, pointerEvents: "auto" },
+  cover: { ...StyleSheet.absoluteFill, top: TOP, pointerEvents: "auto" },
   leaving: { pointerEvents: "none" },
   mask: { ...StyleSheet.absoluteFill, backgroundColor: color.mask },
   panel: {
+    overflow: "hidden",
     flexDirection: "row",
     flexWrap: "wrap",
     paddingHorizontal: rem(8),

@@ -1,17 +1,16 @@
 import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { rem, safePaddingTop, themed, useColors, useIsFocused } from "@/common";
-import { GradientBGView } from "@/components";
+import { View } from "react-native";
+import { rem, safePaddingTop, themed, useIsFocused } from "@/common";
 import { useAppSelector } from "@/store";
 import { Entries } from "./Entries";
 import { FarmShareSwitch } from "./FarmShareSwitch";
 import { FarmTitle } from "./FarmTitle";
 import { HeaderButtons } from "./HeaderButtons";
+import { Wash } from "./Wash";
 
 /** The block on top of the home tab. With a current farm, `children` stand under its name. */
 export function Header({ children }: { children?: ReactNode }) {
   const styles = useStyles();
-  const color = useColors();
   const farm = useAppSelector((state) => state.defaultFarm);
   const [entriesOpen, setEntriesOpen] = useState(false);
   // The panel lies over all tabs, so it must not show while a link or a key has led to another one.
@@ -26,7 +25,7 @@ export function Header({ children }: { children?: ReactNode }) {
 
   return (
     <View style={styles.block}>
-      <GradientBGView colors={[color.homeMessageBarBG, color.nav]} direction="down" style={styles.wash} />
+      <Wash />
       <HeaderButtons entries={{ open: entriesOpen, toggle: () => setEntriesOpen(!entriesOpen) }} />
       <View style={styles.farm}>
         <FarmTitle farm={farm} />
@@ -51,6 +50,11 @@ const useStyles = themed((color) => ({
     backgroundColor: color.nav,
     boxShadow: "0 0 1px rgba(0, 0, 0, 0.12), 0 4px 16px rgba(0, 0, 0, 0.05)",
   },
-  wash: { ...StyleSheet.absoluteFill, bottom: rem(40) },
-  farm: { flexDirection: "row", alignItems: "center", gap: rem(12), paddingHorizontal: rem(16), paddingBottom: rem(8) },
+  farm: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: rem(12),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(6),
+  },
 }));
