@@ -23,10 +23,6 @@ export const unfinished: RouteName[] = [
   "WebView",
 
   // Maps
-  "Discovery",
-  "DiscoveryFilter",
-  "DiscoverySearch",
-  "DigitalFarm",
   "MapLocation",
   "FarmLocationEdit",
   "LandPolygonEdit",
@@ -36,7 +32,6 @@ export const unfinished: RouteName[] = [
   "TabDevice",
   "DeviceList",
   "QRCode",
-  "DeviceMonitor",
   "AnnualCumulativeTemperature",
   "DeviceImageList",
   "History",
@@ -75,7 +70,6 @@ export const unfinished: RouteName[] = [
   "FarmLands",
   "LandDetail",
   "LandCrop",
-  "LandInfoEdit",
   "LandCropSelector",
   "LandDeviceSelector",
 

@@ -35,6 +35,30 @@ export interface AddressParts {
   town_name?: string | null;
 }
 
+/** A device's name and place. The position is WGS-84, in numbers or texts. */
+export interface DeviceBriefRecord extends DeviceRecord {
+  /** The newest photo. */
+  image_path?: string | null;
+  /** Epoch seconds. */
+  collect_time?: number | null;
+  location_latitude?: number | string | null;
+  location_longitude?: number | string | null;
+}
+
+/** The viewer's relation to a device; the flags are 0 or 1. */
+export interface DeviceCommonStateRecord {
+  /** 0 a visitor, 1 own, 2 authorised. */
+  owner?: number | null;
+  is_notice?: number | null;
+  notice_user_count?: number | null;
+  has_praise?: number | null;
+  praise_count?: number | null;
+  message_count?: number | null;
+  /** Whether the device is public, and how far back visitors see its data. */
+  open_status?: number | null;
+  open_range?: number | null;
+}
+
 /** The values collected at one moment, by data type. */
 export type CollectDataRecord = Record<string, string | number | null | undefined>;
 

@@ -1,3 +1,5 @@
+import type { DeviceRecord } from "./device";
+
 export interface FarmRecord {
   id: string;
   farm_name: string;
@@ -12,9 +14,12 @@ export interface FarmRecord {
   image_url?: string | null;
   /** 1 own, 2 authorised. */
   owner?: number;
+  /** 1 for the owner, else 0; given in place of `owner` where one farm is asked for. */
+  is_owner?: number;
   /** 1 while the farm is public. */
   share?: number;
   audit_status?: number;
+  praise_num?: number | null;
   principal?: string | null;
   principal_phone?: string | null;
   /** The temperature stands at 0, the condition code at 2. */
@@ -25,6 +30,7 @@ export interface LandParcelRecord {
   land_parcel_id: string;
   land_parcel_name: string;
   area?: number | null;
+  area_unit_id?: string | null;
   area_unit_name?: string | null;
   color?: string | null;
   open_status?: number;
@@ -32,6 +38,18 @@ export interface LandParcelRecord {
   coordinates?: string | null;
   /** How many warnings the land has at present. */
   warning_num?: number | null;
+}
+
+/** A device as the map of its farm shows it. */
+export interface FarmDevicePointRecord
+  extends Pick<DeviceRecord, "device_id" | "device_type" | "version" | "name" | "status">,
+    Pick<FarmRecord, "gpsx" | "gpsy"> {}
+
+/** A farm with all that stands on it. */
+export interface FarmElementsRecord {
+  farm?: FarmRecord | null;
+  land_parcel?: LandParcelRecord[] | null;
+  device?: FarmDevicePointRecord[] | null;
 }
 
 /** What a farm submits for its audit. */

@@ -11,8 +11,10 @@ export type {
   MapView,
   ScreenPoint,
 } from "@/platform/map/types";
+export { FarmLandsMap, type FarmLandsMapProps, frameFarm } from "./FarmLandsMap";
 export { boundsOfLands } from "./lands";
 export { MAP_BUTTON_GUARD, MapButtons } from "./MapButtons";
+export { MapDock } from "./MapDock";
 export {
   deviceMarker,
   farmMarker,
@@ -24,5 +26,6 @@ export {
 } from "./markers";
 export { collectionOf, type MapPart, pointFeature, shownIf } from "./parts";
 export { DEFAULT_VIEW, PLACE_ZOOM, SatelliteMap } from "./SatelliteMap";
+export { type LandDrawing, useLandDrawing } from "./useLandDrawing";
 export { type LandEditLayer, useLandEditLayer } from "./useLandEditLayer";
 export { useLandLayers } from "./useLandLayers";

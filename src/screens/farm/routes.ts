@@ -40,7 +40,7 @@ export const farmRoutes: RouteTable<Params> = {
   FarmLands: { id: (p) => p.farmID },
   LandDetail: { id: (p) => p.landInfo.land_parcel_id },
   LandCrop: {},
-  LandInfoEdit: { id: "each" },
+  LandInfoEdit: { id: "each", load: () => import("./landInfo/LandInfoEdit") },
   LandCropSelector: { id: "each" },
   LandDeviceSelector: { id: (p) => p.land_parcel_id },
 };

@@ -34,10 +34,10 @@ declare module "@/common/navigation/table" {
 }
 
 export const mapRoutes: RouteTable<Params> = {
-  Discovery: { kind: "tab", id: "one" },
-  DiscoveryFilter: { kind: "overlay", id: "each" },
-  DiscoverySearch: { kind: "overlay", id: "each" },
-  DigitalFarm: { id: (p) => p.farmID ?? p.mode },
+  Discovery: { kind: "tab", id: "one", load: () => import("./discovery/Discovery") },
+  DiscoveryFilter: { kind: "overlay", id: "each", load: () => import("./discovery/filter/DiscoveryFilter") },
+  DiscoverySearch: { kind: "overlay", id: "each", load: () => import("./discovery/search/DiscoverySearch") },
+  DigitalFarm: { id: (p) => p.farmID ?? p.mode, load: () => import("./farm/DigitalFarm") },
   MapLocation: { id: (p) => p.info.device_id },
   FarmLocationEdit: { id: "each" },
   LandPolygonEdit: { id: "each" },
