@@ -4,15 +4,20 @@ import type { ExpoConfig } from "expo/config";
 const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? "";
 const linkHosts = webSite.startsWith("https://") ? [new URL(webSite).host] : [];
 
+// WeChat returns to an iPhone app through the scheme that is named like its app id.
+const wechatAppId = process.env.EXPO_PUBLIC_WECHAT_APP_ID;
+
 const config: ExpoConfig = {
   name: "澄垄农场",
   slug: "kolmira",
-  scheme: "kolmira",
+  scheme: wechatAppId ? ["kolmira", wechatAppId] : "kolmira",
   version: "1.0.0",
   orientation: "default",
   userInterfaceStyle: "automatic",
   ios: {
     bundleIdentifier: "com.tavro.kolmira",
+    usesAppleSignIn: true,
+    infoPlist: { LSApplicationQueriesSchemes: ["weixin", "weixinULAPI", "weixinURLParamsAPI"] },
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: {
       // Tokens and widget files lie in this group (src/platform/appGroup.ts).
@@ -32,6 +37,8 @@ const config: ExpoConfig = {
   },
   web: { lang: "zh-CN" },
   plugins: [
+    "expo-apple-authentication",
+    ...(wechatAppId ? ["expo-native-wechat"] : []),
     "@maplibre/maplibre-react-native",
     ["expo-location", { locationWhenInUsePermission: "用于在地图上显示您的位置，以及标记农场和设备的位置" }],
     [

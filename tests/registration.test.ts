@@ -1,11 +1,9 @@
 import type { Page } from "@playwright/test";
-import { expect, expectSignedIn, openSignIn, submitSignIn, test } from "./support";
+import { button, expect, expectSignedIn, field, openSignIn, submitSignIn, test } from "./support";
 import { storedState } from "./support/storedSession";
 
 const PHONE = "13912345678";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const consent = (page: Page) => page.getByRole("dialog", { name: "澄垄农场App用户注册协议和隐私政策" });
 
 async function openSignUp(page: Page) {

@@ -1,12 +1,22 @@
 import type { Page } from "@playwright/test";
-import { expect, expectSignedIn, openSignIn, passGuide, signIn, signInByForm, submitSignIn, test } from "./support";
+import {
+  button,
+  expect,
+  expectSignedIn,
+  field,
+  openSignIn,
+  passGuide,
+  signIn,
+  signInByForm,
+  submitSignIn,
+  test,
+} from "./support";
 import { storedState } from "./support/storedSession";
 
 const TOKEN = "/v1/auth/oauth/token";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const guide = (page: Page) => page.getByRole("heading", { name: "版本迭代，全方位升级" });
-const phoneField = (page: Page) => page.getByRole("textbox", { name: "账号", exact: true });
+const phoneField = (page: Page) => field(page, "账号");
 
 async function signOut(page: Page) {
   await button(page, "退出登录").click();
@@ -133,14 +143,14 @@ test("令牌快到期时自己续期，同时只续一次", async ({ page, contr
 
 test("服务器确认了才退出；退出后主题还在，令牌不在", async ({ page, control }) => {
   await signIn(page, 1, { theme: { mode: "dark", userConfig: 1 } });
-  await page.getByRole("button", { name: /^我的(，|$)/ }).click();
+  await button(page, "我的").click();
   await control.answer({ path: "/v1/user/exit", body: { code: 500, msg: "请稍后再试" } });
   await signOut(page);
   await expect(page.getByText("请稍后再试")).toBeVisible();
   await expect(button(page, "小禾 账号信息")).toBeVisible();
 
   await page.reload();
-  await page.getByRole("button", { name: /^我的(，|$)/ }).click();
+  await button(page, "我的").click();
   await signOut(page);
   await expect(guide(page)).toBeVisible();
   await expect.poll(async () => (await storedState(page)).userInfo).toEqual({});

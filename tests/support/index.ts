@@ -1,4 +1,5 @@
 export { expect } from "@playwright/test";
 export type { ControlClient } from "./control";
+export { button, field } from "./find";
 export { test } from "./fixtures";
 export { expectSignedIn, openSignIn, passGuide, signIn, signInByForm, submitSignIn } from "./signIn";

@@ -68,7 +68,7 @@ const useStyles = themed((color) => ({
   above: { flexGrow: 1, maxHeight: rem(36) },
   head: { alignItems: "center", gap: rem(8), marginBottom: rem(32) },
   logo: { marginBottom: rem(14), cursor: "auto" },
-  subtitle: { lineHeight: rem(22) },
+  subtitle: { marginHorizontal: rem(-16), lineHeight: rem(22) },
   form: { gap: rem(24) },
   below: { flexGrow: 4, justifyContent: "flex-end" },
   back: { height: rem(44), paddingHorizontal: rem(11), flexDirection: "row", alignItems: "center", gap: rem(2) },
