@@ -10,3 +10,9 @@ export const inTurn = <Item>(items: readonly Item[], index: number) =>
 export const tableOf = <Row>(rows: Row[], idOf: (row: Row) => string) => new Map(rows.map((row) => [idOf(row), row]));
 
 export const round = (value: number, digits = 0) => Math.round(value * 10 ** digits) / 10 ** digits;
+
+/** Puts an id into a list or takes it out; doing it twice changes nothing. */
+export function setMember(ids: string[], id: string, member: boolean): void {
+  if (member && !ids.includes(id)) ids.push(id);
+  if (!member && ids.includes(id)) ids.splice(ids.indexOf(id), 1);
+}

@@ -19,6 +19,10 @@ export interface AppEvents {
 
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;
+  /** A comment was deleted in its detail sheet. */
+  refresh_comment_list: undefined;
+  /** The picture behind a device's page was tapped at this point of the screen. */
+  device_monitor_background_press: { device_id: string; pageX: number; pageY: number };
   /** A text that ran across a video has left the screen. */
   onStateToOutsideScreen: BarrageEntry;
   /** The stored points of the map were cleared: the map forgets those it shows. */

@@ -3,33 +3,30 @@ import { page, refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import { deviceBrief, latestData } from "../../views/device";
 import { hasSensors, Series, sourcesOf } from "../../world/collected";
-import { parseMoment, startOfDay, startOfMonth } from "../../world/time";
-import { readableDevice } from "../device/readable";
-
-function momentIn(query: URLSearchParams, name: string) {
-  return parseMoment(textIn(query, name)) || refuse(400, "时间格式错误");
-}
-
-const periodIn = (query: URLSearchParams) => [momentIn(query, "start_time"), momentIn(query, "end_time")] as const;
+import { startOfDay, startOfMonth } from "../../world/time";
+import { readableDevice, readablePeriod } from "../device/readable";
 
 /** History and statistics of one family of devices, which is addressed by its own key under its own path ending. */
 function familyRoutes(ending: "" | "/dynamic" | "/vesk", idKey: "device_id" | "node_id") {
+  const deviceOf = (call: Call) => readableDevice(call, textIn(call.query, idKey));
+  const periodOf = (call: Call) => readablePeriod(call, deviceOf(call));
+
   function seriesOf(call: Call) {
     const { world, query, now } = call;
-    const device = readableDevice(call, textIn(query, idKey));
+    const device = deviceOf(call);
     if (hasSensors(device) === (ending === "")) refuse(400, "设备类型不正确");
     const source = sourcesOf(world, device).find(({ sensor_id }) => sensor_id === (query.get("sensor_version") ?? ""));
     return new Series(world, source ?? refuse(404, "传感器不存在"), now);
   }
   return [
     route(`GET /data/collection/v2/history${ending}`, (call) =>
-      page(seriesOf(call).history(...periodIn(call.query)), call.query),
+      page(seriesOf(call).history(...periodOf(call)), call.query),
     ),
     route(`GET /data/collection/v2/day/chart${ending}`, (call) =>
-      seriesOf(call).statistics(...periodIn(call.query), startOfDay),
+      seriesOf(call).statistics(...periodOf(call), startOfDay),
     ),
     route(`GET /data/collection/v2/month/chart${ending}`, (call) =>
-      seriesOf(call).statistics(...periodIn(call.query), startOfMonth),
+      seriesOf(call).statistics(...periodOf(call), startOfMonth),
     ),
   ];
 }

@@ -31,6 +31,7 @@ export interface Device {
   owner_id: string | null;
   authorised: string[];
   followers: string[];
+  liked_by: string[];
   farm_id: string | null;
   land_id: string | null;
   gateway_id: string | null;
@@ -95,6 +96,7 @@ export function newDevice(world: World, type: number, n: number, fields: Partial
     owner_id: null,
     authorised: [],
     followers: [],
+    liked_by: [],
     farm_id: null,
     land_id: null,
     gateway_id: null,

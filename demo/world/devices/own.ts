@@ -23,7 +23,13 @@ const COUNTS = [
 ] as const;
 
 const SPECIAL: Record<string, Partial<Device>> = {
-  D010001: { name: "示范棚监测仪", authorised: ["10", "11"], followers: range(14, 58).map(String), open_status: 1 },
+  D010001: {
+    name: "示范棚监测仪",
+    authorised: ["10", "11"],
+    followers: range(14, 58).map(String),
+    liked_by: range(14, 25).map(String),
+    open_status: 1,
+  },
   D010004: { name: '棚&lat=1#2/"甲"50%' },
   D010005: { name: null, region_id: null, status: "unused" },
   D010006: { gps_x: null, gps_y: null },

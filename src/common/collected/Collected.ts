@@ -12,6 +12,7 @@ import type {
 import { VESK, Z1 } from "../constants/devices";
 import { type RequestParts, request } from "../request/request";
 import type { Endpoint } from "../request/Services";
+import { rowsOf } from "../utils/values";
 import type { TimeSpan } from "./spans";
 import { latestQuery, selectCollectEndpoint, sensorTarget } from "./targets";
 
@@ -20,8 +21,6 @@ export type Get = <Data>(endpoint: Endpoint, parts: RequestParts) => Promise<Res
 
 type Paging = { page_no: number; page_size: number };
 type Rows = PagedListRecord<CollectDataRecord>;
-
-const rowsOf = <Row>(data: Row[] | null | undefined) => (Array.isArray(data) ? data.filter(Boolean) : []);
 
 /** The requests for collected data, sent through `get`: for a caller that queues its requests. */
 export function collectedThrough(get: Get) {

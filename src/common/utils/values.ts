@@ -13,6 +13,10 @@ export function fixNumber(value: unknown, decimals = 1): unknown {
   return Math.round(value * scale) / scale;
 }
 
+/** The rows of an answer without the empty ones; none when it is no list at all. */
+export const rowsOf = <Row>(data: readonly Row[] | null | undefined): Row[] =>
+  Array.isArray(data) ? data.filter(Boolean) : [];
+
 /** Reads a JSON text; undefined when it is none. What it holds is still the sender's word. */
 export function parseJson(text: string | null | undefined): unknown {
   try {

@@ -17,6 +17,8 @@ export interface WebPageProps extends Pick<WebFrameProps, "label" | "onMessage">
   html?: string;
   /** Runs each time a page has loaded; from then on it can be spoken to. */
   onLoad?: (page: WebPageHandle) => void;
+  /** Runs when it did not load, and another try is offered in its place. */
+  onFailure?: () => void;
   /** What shows through a page without a ground of its own: white, as such pages expect. */
   ground?: string;
   style?: StyleProp<ViewStyle>;
@@ -43,7 +45,7 @@ export function WebPage({ uri, html, style, ...page }: WebPageProps) {
 
 type AttemptProps = WebPageProps & Pick<WebFrameProps, "source"> & { onRetry: () => void };
 
-function Attempt({ source, label, ground = "white", onLoad, onMessage, onRetry, ref }: AttemptProps) {
+function Attempt({ source, label, ground = "white", onLoad, onFailure, onMessage, onRetry, ref }: AttemptProps) {
   const styles = useStyles();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const frame = useRef<WebPageHandle>(null);
@@ -59,6 +61,11 @@ function Attempt({ source, label, ground = "white", onLoad, onMessage, onRetry, 
     onLoad?.(handle);
   };
 
+  const failed = () => {
+    setState("failed");
+    onFailure?.();
+  };
+
   if (state === "failed") {
     return (
       <View style={[styles.cover, styles.opaque]}>
@@ -68,14 +75,7 @@ function Attempt({ source, label, ground = "white", onLoad, onMessage, onRetry, 
   }
   return (
     <View style={[styles.place, state === "shown" && { backgroundColor: ground }]}>
-      <WebFrame
-        ref={frame}
-        source={source}
-        label={label}
-        onLoad={loaded}
-        onFailure={() => setState("failed")}
-        onMessage={onMessage}
-      />
+      <WebFrame ref={frame} source={source} label={label} onLoad={loaded} onFailure={failed} onMessage={onMessage} />
       {state === "loading" && <Spinner size="large" style={[styles.cover, styles.deaf]} />}
     </View>
   );

@@ -36,7 +36,7 @@ export const deviceRoutes: RouteTable<Params> = {
   TabDevice: { kind: "tab" },
   DeviceList: { id: "each" },
   QRCode: { id: (p) => p.data.deviceId },
-  DeviceMonitor: { id: (p) => p.device.device_id },
+  DeviceMonitor: { id: (p) => p.device.device_id, load: () => import("./monitor/DeviceMonitor") },
   AnnualCumulativeTemperature: { id: (p) => p.device_id },
   DeviceImageList: { id: (p) => p.deviceInfo.device_id },
   History: { id: targetOf },

@@ -27,7 +27,7 @@ interface Params {
     whereToShare: "session" | "timeline";
   };
   VideoPage: {
-    data: Partial<DeviceRef> & { videoPath?: string; poster?: string; danmuMode: boolean; live_id?: string };
+    data: Partial<DeviceRef> & { videoPath?: string; poster?: string; danmuMode?: boolean; live_id?: string };
   };
   Collection: undefined;
   LiveRoom: { roomInfo: LiveRoomRecord };

@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import type { PictureKey } from "@/assets";
+import { rem, themed } from "@/common";
+import { Picture, Press, RowArrow, Text } from "@/components";
+
+interface DataEntryButtonProps {
+  title: string;
+  icon?: PictureKey;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+/** Leads to a screen of data; two stand in a row of `DataEntries`. */
+export function DataEntryButton({ title, icon, disabled, onPress }: DataEntryButtonProps) {
+  const styles = useStyles();
+  const tone = disabled ? "textTip" : "textMain";
+  return (
+    <Press label={title} disabled={disabled} guard={500} onPress={() => onPress()} style={styles.button}>
+      {icon && <Picture name={icon} size={18} tint={tone} />}
+      <Text tone={tone} numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <RowArrow />
+    </Press>
+  );
+}
+
+export function DataEntries({ children }: { children: ReactNode }) {
+  return <View style={useStyles().entries}>{children}</View>;
+}
+
+const useStyles = themed((color) => ({
+  entries: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: rem(10) },
+  button: {
+    width: "48.5%",
+    height: rem(48),
+    paddingHorizontal: rem(14),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: rem(8),
+    borderRadius: rem(12),
+    borderWidth: 1,
+    borderColor: color.hairline,
+  },
+  title: { flex: 1 },
+}));

@@ -1,0 +1,80 @@
+import { Fragment, type ReactNode, useRef } from "react";
+import { navigate, request, Utils, useLoad, useParams } from "@/common";
+import { ThemeBackgroundContainer } from "@/components";
+import type { DeviceBriefRecord } from "@/records";
+import { BottomBar } from "./BottomBar";
+import { Background, stripHeight } from "./background/Background";
+import type { Steering } from "./background/steering";
+import { CommentBlock } from "./blocks/CommentBlock";
+import { DeviceDataEntry } from "./blocks/DeviceDataEntry";
+import { DeviceInfoBlock } from "./blocks/DeviceInfoBlock";
+import { FullDayVideo } from "./blocks/FullDayVideo";
+import { ShareConfigBlock } from "./blocks/ShareConfigBlock";
+import { type BlockName, contentsOf } from "./contents";
+import { CollectDataBlock } from "./latest/CollectDataBlock";
+import { NavBar } from "./NavBar";
+import { Sheet } from "./Sheet";
+import { GatewayNodeLatestData } from "./sensors/GatewayNodeLatestData";
+import { NodeSensorLatestDataList } from "./sensors/NodeSensorLatestDataList";
+import { useRelation } from "./useRelation";
+
+const WECHAT_PLACES: Record<string, "session" | "timeline"> = { wx_friend: "session", wx_timeline: "timeline" };
+
+export function DeviceMonitor() {
+  const { device } = useParams("DeviceMonitor");
+  const { device_id: deviceID, device_type: deviceType } = device;
+  const contents = contentsOf(deviceType);
+  const background = useRef<Steering>(null);
+
+  const brief = useLoad(
+    () => request<DeviceBriefRecord>("GET", "getDeviceBriefWithoutCollectData", { path: [deviceID, deviceType] }),
+    { query: deviceID },
+  );
+  const relation = useRelation(device);
+  // The two show together, or an owner would be offered for a moment to follow his own device.
+  const loading = brief.loading || relation.loading;
+  const info = loading || Utils.isEmpty(brief.data) ? undefined : brief.data;
+  const name = info && (info.name || Utils.getDeviceTypeName(deviceType));
+
+  const configureShare = (item: string) => {
+    const whereToShare = WECHAT_PLACES[item];
+    if (!whereToShare) return;
+    const { owner, open_range } = relation.state;
+    const rights = { owner: owner ?? 0, openRange: open_range ?? 0 };
+    navigate("ShareConfig", { deviceID, deviceType, deviceName: name ?? "", whereToShare, ...rights });
+  };
+  const openShareMenu = () =>
+    navigate("ShareMenu", { options: { menuItems: Object.keys(WECHAT_PLACES), onSelect: configureShare } });
+
+  const blocks: Record<BlockName, ReactNode> = {
+    latest: <CollectDataBlock device={device} />,
+    info: <DeviceInfoBlock name={name} info={info} relation={relation} />,
+    comments: <CommentBlock device={device} />,
+    nodes: <GatewayNodeLatestData device={device} />,
+    sensors: <NodeSensorLatestDataList device={device} />,
+    videos: <FullDayVideo device={device} commonState={loading ? undefined : relation.state} />,
+    entries: <DeviceDataEntry device={device} name={name} entries={contents.entries} />,
+    sharing: <ShareConfigBlock relation={relation} />,
+  };
+
+  return (
+    <ThemeBackgroundContainer>
+      <Background ref={background} device={device} kind={contents.background} />
+      <NavBar
+        title={name}
+        overPhoto={contents.background !== "product"}
+        onRight={contents.shareMenu ? openShareMenu : undefined}
+      />
+      <Sheet
+        deviceID={deviceID}
+        top={stripHeight(contents.background)}
+        background={background}
+        bar={<BottomBar device={device} relation={relation} />}
+      >
+        {contents.blocks.map((block) => (
+          <Fragment key={block}>{blocks[block]}</Fragment>
+        ))}
+      </Sheet>
+    </ThemeBackgroundContainer>
+  );
+}

@@ -1,0 +1,41 @@
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { navHeight, rem, useFocusEffect, useThemeMode } from "@/common";
+import { GradientBGView, Nav, NavButton } from "@/components";
+import { matchStatusBar } from "@/platform/statusBar";
+
+const SHADE = ["rgba(0, 0, 0, 0.55)", "rgba(0, 0, 0, 0)"] as const;
+
+interface NavBarProps {
+  title: string | undefined;
+  /** The bar is white, on a shade that keeps it readable against a bright sky. */
+  overPhoto: boolean;
+  onRight?: () => void;
+}
+
+export function NavBar({ title, overPhoto, onRight }: NavBarProps) {
+  const mode = useThemeMode();
+  useFocusEffect(
+    useCallback(() => {
+      if (!overPhoto) return;
+      matchStatusBar("dark");
+      return () => matchStatusBar(mode);
+    }, [overPhoto, mode]),
+  );
+
+  return (
+    <View style={styles.place}>
+      {overPhoto && <GradientBGView colors={SHADE} direction="down" style={styles.shade} />}
+      <Nav
+        look={overPhoto ? "over" : "plain"}
+        title={title}
+        right={onRight && <NavButton label="分享设备" icon="NavMoreIcon2" onPress={onRight} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { height: navHeight },
+  shade: { ...StyleSheet.absoluteFill, bottom: -rem(32), pointerEvents: "none" },
+});

@@ -1,0 +1,69 @@
+import { type ReactNode, type RefObject, useState } from "react";
+import { Animated, Platform, View } from "react-native";
+import { emit, PhoneInfo, rem, themed } from "@/common";
+import { BAR_HEIGHT } from "./BottomBar";
+import { Middleware } from "./background/Middleware";
+import type { Steering } from "./background/steering";
+
+const CORNER = rem(16);
+
+interface SheetProps {
+  deviceID: string;
+  /** How much of the background stays in view above the sheet at rest. */
+  top: number;
+  background: RefObject<Steering | null>;
+  /** Slides in from below, point for point as the sheet is scrolled. */
+  bar: ReactNode;
+  children: ReactNode;
+}
+
+/** The sheet that is pushed up over the background. */
+export function Sheet({ deviceID, top, background, bar, children }: SheetProps) {
+  const styles = useStyles();
+  const [steering, setSteering] = useState(false);
+  const [{ onScroll, translateY }] = useState(() => {
+    const y = new Animated.Value(0);
+    return {
+      onScroll: Animated.event([{ nativeEvent: { contentOffset: { y } } }], { useNativeDriver: Platform.OS !== "web" }),
+      translateY: y.interpolate({ inputRange: [0, BAR_HEIGHT], outputRange: [BAR_HEIGHT, 0], extrapolate: "clamp" }),
+    };
+  });
+
+  return (
+    <View style={styles.clip}>
+      <Animated.ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEnabled={!steering}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        stickyHeaderIndices={[1]}
+        contentContainerStyle={{ minHeight: PhoneInfo.getInfo().height + BAR_HEIGHT }}
+      >
+        <Middleware
+          height={top}
+          background={background}
+          onHold={setSteering}
+          onTap={(point) => emit("device_monitor_background_press", { device_id: deviceID, ...point })}
+        />
+        <View style={styles.bangs}>
+          <View style={styles.grip} />
+        </View>
+        <View style={styles.blocks}>{children}</View>
+      </Animated.ScrollView>
+      <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>{bar}</Animated.View>
+    </View>
+  );
+}
+
+const roundTop = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER };
+
+const useStyles = themed((color) => ({
+  clip: { ...roundTop, flex: 1, overflow: "hidden" },
+  bangs: { ...roundTop, height: CORNER, alignItems: "center", justifyContent: "center", backgroundColor: color.modal },
+  grip: { width: rem(28), height: rem(3), borderRadius: rem(2), backgroundColor: color.track },
+  // One point under the grip strip, or the background shows through the seam between the two.
+  blocks: { flexGrow: 1, marginTop: -1, paddingBottom: rem(24) + BAR_HEIGHT, backgroundColor: color.modal },
+  bar: { position: "absolute", left: 0, right: 0, bottom: 0 },
+}));

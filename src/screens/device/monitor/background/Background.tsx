@@ -1,0 +1,75 @@
+import type { Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import { Collected, navHeight, PhoneInfo, rem, Utils, useColors, useLoad } from "@/common";
+import { GradientBGView, Picture, Text } from "@/components";
+import type { DeviceRef } from "@/records";
+import type { Contents } from "../contents";
+import { PanoramaBackground } from "./PanoramaBackground";
+import { PhotoPanBackground } from "./PhotoPanBackground";
+import type { Steering } from "./steering";
+
+type Kind = Contents["background"];
+
+/** A photo reaches this far under the sheet, to fill its round corners. */
+const UNDER_SHEET = rem(22);
+
+/** How much of the background shows between the navigation bar and the sheet at rest. */
+export function stripHeight(kind: Kind) {
+  // A camera's picture leaves just room for the latest value and today's curve.
+  return kind === "product" ? rem(290) : PhoneInfo.getInfo().height - navHeight - rem(100) - 124;
+}
+
+interface BackgroundProps {
+  device: DeviceRef;
+  kind: Kind;
+  ref: Ref<Steering>;
+}
+
+/** What lies behind the sheet: the camera's latest picture, or a photo of the product. */
+export function Background({ device, kind, ref }: BackgroundProps) {
+  const height = navHeight + stripHeight(kind) + UNDER_SHEET;
+  return (
+    <View style={[styles.background, { height }]}>
+      {kind === "product" ? (
+        <ProductBanner deviceType={device.device_type} />
+      ) : (
+        <CameraPicture ref={ref} device={device} kind={kind} height={height} />
+      )}
+    </View>
+  );
+}
+
+function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height: number }) {
+  const latest = useLoad(() => Collected.latest(device), { query: device.device_id, onError: () => {} });
+  const photo = Utils.collectedPhoto(latest.data);
+  return (
+    <View style={styles.camera}>
+      {kind === "panorama" ? (
+        <PanoramaBackground ref={ref} deviceID={device.device_id} photo={photo} />
+      ) : (
+        <PhotoPanBackground ref={ref} deviceType={device.device_type} record={latest.data} height={height} />
+      )}
+      {!photo && !latest.loading && !latest.error && (
+        <Text tone="onColor" center style={styles.noPhoto}>
+          暂无照片
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function ProductBanner({ deviceType }: { deviceType: number }) {
+  const { backgroundMain, themeTint } = useColors();
+  return (
+    <GradientBGView colors={[backgroundMain, themeTint]} direction="down" style={styles.banner}>
+      <Picture source={Utils.getProductPhoto(deviceType)} size={[205, 218]} />
+    </GradientBGView>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { position: "absolute", top: 0, left: 0, right: 0, overflow: "hidden" },
+  camera: { flex: 1, backgroundColor: "black" },
+  noPhoto: { position: "absolute", top: "50%", left: 0, right: 0, opacity: 0.7 },
+  banner: { flex: 1, paddingTop: navHeight + rem(28), alignItems: "center" },
+});

@@ -1,0 +1,57 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PictureKey } from "@/assets";
+import { navHeight, rem } from "@/common";
+import { Picture, Press } from "@/components";
+import { useBackgroundPress } from "./useBackgroundPress";
+
+interface PanoControlPanelProps {
+  deviceID: string;
+  onGyro: () => void;
+  onPlanet: (on: boolean) => void;
+}
+
+/** The two modes of the panorama viewer; both start off. */
+export function PanoControlPanel({ deviceID, onGyro, onPlanet }: PanoControlPanelProps) {
+  return (
+    <View style={styles.panel}>
+      <Mode deviceID={deviceID} label="陀螺仪" icon="PanoGyro" onChange={onGyro} />
+      <Mode deviceID={deviceID} label="小行星视角" icon="PanoPlanet" onChange={onPlanet} />
+    </View>
+  );
+}
+
+interface ModeProps {
+  deviceID: string;
+  label: string;
+  icon: PictureKey;
+  onChange: (on: boolean) => void;
+}
+
+/** Keyboard and screen reader press the button itself. A finger lands on the strip above it, which tells where. */
+function Mode({ deviceID, label, icon, onChange }: ModeProps) {
+  const button = useRef<View>(null);
+  const [on, setOn] = useState(false);
+  const flip = () => {
+    setOn(!on);
+    onChange(!on);
+  };
+
+  useBackgroundPress(deviceID, ({ pageX, pageY }) =>
+    button.current?.measure((_x, _y, width, height, left, top) => {
+      if (pageX >= left && pageX <= left + width && pageY >= top && pageY <= top + height) flip();
+    }),
+  );
+
+  return (
+    <Press ref={button} role="switch" label={label} aria-checked={on} onPress={flip}>
+      <Picture name={icon} size={40} />
+      {!on && <Picture name="IconDisabled" size={12} style={styles.off} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { position: "absolute", top: navHeight + rem(24), right: rem(8), gap: rem(24) },
+  off: { position: "absolute", right: rem(4), bottom: rem(4) },
+});

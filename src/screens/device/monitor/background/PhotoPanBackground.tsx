@@ -1,0 +1,59 @@
+import { type Ref, useImperativeHandle, useState } from "react";
+import { Animated, Platform, StyleSheet } from "react-native";
+import { Constants, rem, Utils, windowWidth } from "@/common";
+import { Photo, Text } from "@/components";
+import type { CollectDataRecord } from "@/records";
+import { photoSteering, type Steering } from "./steering";
+
+const WIDTH_FACTORS: Record<number, number> = { [Constants.KV1]: 30 / 11, [Constants.PW1]: 4 / 3 };
+
+interface PhotoPanBackgroundProps {
+  deviceType: number;
+  record: CollectDataRecord | undefined;
+  height: number;
+  ref: Ref<Steering>;
+}
+
+/** The latest wide photo, which slides sideways under the finger. */
+export function PhotoPanBackground({ deviceType, record, height, ref }: PhotoPanBackgroundProps) {
+  const width = Math.max(windowWidth, (WIDTH_FACTORS[deviceType] ?? 1) * height);
+  const [{ translateX, steering }] = useState(() => {
+    const surplus = width - windowWidth;
+    const offset = new Animated.Value(-surplus / 2);
+    const springTo = (toValue: number) =>
+      Animated.spring(offset, { toValue, friction: 9, useNativeDriver: Platform.OS !== "web" }).start();
+    return { translateX: offset, steering: photoSteering(surplus, { jumpTo: (to) => offset.setValue(to), springTo }) };
+  });
+  useImperativeHandle(ref, () => steering);
+
+  const photo = Utils.resizeAliyunPicture(Utils.collectedPhoto(record), false, 2 * height);
+  // The other cameras tell the time beside their latest value.
+  const time = deviceType === Constants.PW1 && Utils.collectedAt(record);
+
+  return (
+    <>
+      <Animated.View style={{ width, height, transform: [{ translateX }] }}>
+        {photo && <Photo uri={photo} label="最新照片" fallback="NULL" style={styles.photo} />}
+      </Animated.View>
+      {time && (
+        <Text size={12} tone="onColor" style={styles.caption}>
+          采集时间: {Utils.formatDate(time).fullDateWithoutSecond}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { flex: 1 },
+  caption: {
+    position: "absolute",
+    left: rem(16),
+    bottom: rem(32),
+    paddingHorizontal: rem(10),
+    paddingVertical: rem(4),
+    borderRadius: rem(12),
+    overflow: "hidden",
+    backgroundColor: "rgba(0, 0, 0, 0.45)",
+  },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from "react-native";
+import { confirm, navigate, rem, request, toast, Utils, useAppEvent, useInFlight, useLoad } from "@/common";
+import { CommentItem } from "@/components/conversation";
+import type { CommentRecord, DeviceRef, PagedListRecord } from "@/records";
+import { Section, SectionLink, SectionTip } from "../Section";
+import { counted } from "../useRelation";
+
+const targetOf = ({ device_id, device_type }: DeviceRef) =>
+  ({ type: "device", deviceID: device_id, deviceType: device_type }) as const;
+
+export const openComments = (device: DeviceRef) => navigate("CommentList", targetOf(device));
+
+/** The first comment on the device, and the way to all of them. */
+export function CommentBlock({ device }: { device: DeviceRef }) {
+  const first = useLoad(
+    () =>
+      request<PagedListRecord<CommentRecord>>("GET", "getDeviceComment", {
+        path: [device.device_id],
+        query: { page_no: 0, page_size: 1 },
+      }),
+    { query: device.device_id },
+  );
+  const [comment] = Utils.rowsOf(first.data?.data_list);
+  useAppEvent("refresh_comment_list", first.reload);
+
+  const open = (messageID: string) => navigate("CommentDetail", { ...targetOf(device), messageID });
+
+  const [togglePraise] = useInFlight(async ({ id, has_praise, praise_count }: CommentRecord) => {
+    if (has_praise !== 0 && has_praise !== 1) return;
+    const praises = has_praise === 0;
+    const { code, msg } = await (praises
+      ? request("POST", "praiseDeviceComment", { path: [id] })
+      : request("DELETE", "cancelPraiseDeviceComment", { path: [id] }));
+    if (code !== 200) return toast(msg);
+    const change = { has_praise: Number(praises), praise_count: counted(praise_count, praises) };
+    first.update((page) => ({
+      ...page,
+      data_list: Utils.rowsOf(page.data_list).map((row) => (row.id === id ? { ...row, ...change } : row)),
+    }));
+  });
+
+  const [remove] = useInFlight(async (id: string) => {
+    if (!(await confirm("是否删除此条评论?"))) return;
+    const { code, msg } = await request("DELETE", "delDeviceComment", { path: [id] });
+    if (code !== 200) return toast(msg);
+    // Should the next one fail to load, the deleted one must not stay.
+    first.update((page) => ({ ...page, data_list: [] }));
+    await first.reload();
+  });
+
+  return (
+    <Section title="设备评论" accessory={<SectionLink title="查看评论" onPress={() => openComments(device)} />}>
+      {comment ? (
+        <View style={styles.row}>
+          <CommentItem
+            message={comment}
+            index={0}
+            onPress={open}
+            onReplyPress={open}
+            onPraisePress={() => togglePraise(comment)}
+            onDeletePress={remove}
+          />
+        </View>
+      ) : (
+        <SectionTip load={first} text="暂无评论" />
+      )}
+    </Section>
+  );
+}
+
+// The row brings margins of its own.
+const styles = StyleSheet.create({ row: { marginHorizontal: -rem(16), marginTop: -rem(10), marginBottom: -rem(12) } });

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import { openMapNavigation, rem, toPoint, Utils } from "@/common";
+import { Button, Picture, Press, Text } from "@/components";
+import type { DeviceBriefRecord } from "@/records";
+import type { Relation } from "../useRelation";
+
+interface DeviceInfoBlockProps {
+  /** Both are missing until the device has loaded. */
+  name: string | undefined;
+  info: DeviceBriefRecord | undefined;
+  relation: Relation;
+}
+
+/** Names the device, leads the way to it, and lets a visitor follow it. */
+export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) {
+  const { owner, is_notice } = relation.state;
+  const follows = is_notice === 1;
+  const address = info && Utils.deviceAddress(info);
+  const showWay = () => openMapNavigation(name, toPoint(info?.location_longitude, info?.location_latitude));
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <View style={styles.names}>
+          <Text size={18} bold style={styles.name}>
+            {name}
+          </Text>
+          <Text size={12} tone="textSub" selectable>
+            设备ID：{info?.device_id}
+          </Text>
+        </View>
+        {info && !owner && (
+          <Button
+            title={follows ? "取消关注" : "关注"}
+            kind={follows ? "plain" : "main"}
+            small
+            onPress={relation.toggleFollow}
+          />
+        )}
+      </View>
+      <Press label={`导航到${address || "设备"}`} disabled={!info} guard={500} onPress={showWay} style={styles.place}>
+        <Picture name="IconLocation" size={16} tint="textActive" />
+        <Text size={13} tone="textActive" style={styles.address}>
+          {address}
+        </Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The touch area of the address reaches into the gap above the next section.
+  block: { paddingHorizontal: rem(16), paddingTop: rem(8), marginBottom: -rem(12) },
+  head: { flexDirection: "row", alignItems: "center", gap: rem(12) },
+  names: { flex: 1, gap: rem(4) },
+  name: { minHeight: rem(26), lineHeight: rem(26) },
+  place: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: rem(4) },
+  address: { flex: 1, textDecorationLine: "underline" },
+});

@@ -1,0 +1,92 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { Collected, Constants, navigate, rem, toast, Utils, useLoad, wholeDays } from "@/common";
+import { Photo, Picture, Press, Text } from "@/components";
+import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
+import { Section, SectionTip } from "../Section";
+
+const DAY = 86_400_000;
+const TILE = 100;
+
+/** The week before today; only yesterday for a visitor of a device that is shared for one day. */
+function spanFor({ owner, open_range }: DeviceCommonStateRecord = {}) {
+  const days = owner === 0 && open_range === Constants.SHARE_ONE_DAY ? 1 : 7;
+  return wholeDays(new Date(Date.now() - days * DAY), new Date(Date.now() - DAY));
+}
+
+const videoOf = (film: CollectDataRecord) => String(film[Constants.VIDEO] || "");
+
+/** The film's own poster, or else the storage's frame from its first second. */
+function posterOf(film: CollectDataRecord) {
+  const video = videoOf(film);
+  const frame = video && `${video}?x-oss-process=video/snapshot,t_1000,m_fast`;
+  return Utils.resizeAliyunPicture(Utils.collectedPhoto(film), false, 2 * TILE) ?? frame;
+}
+
+interface FullDayVideoProps {
+  device: DeviceRef;
+  /** Missing while it loads: the days that may be asked for depend on it. */
+  commonState: DeviceCommonStateRecord | undefined;
+}
+
+/** The time-lapse films of the past days. */
+export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
+  const waiting = commonState === undefined;
+  const page = useLoad(() => Collected.videos(device, spanFor(commonState), { page_no: 0, page_size: 31 }), {
+    query: device.device_id,
+    enabled: !waiting,
+  });
+  const films = Utils.rowsOf(page.data?.data_list);
+
+  const play = (film: CollectDataRecord) => {
+    const videoPath = videoOf(film);
+    if (!videoPath) return toast("视频不存在");
+    const poster = Utils.collectedPhoto(film) ?? "";
+    navigate("VideoPage", { data: { poster, videoPath, device_type: device.device_type } });
+  };
+
+  return (
+    <Section title="全天时景">
+      {films.length === 0 ? (
+        <SectionTip load={{ ...page, loading: waiting || page.loading }} text="暂无数据" />
+      ) : (
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={films}
+          renderItem={({ item }) => <Tile film={item} onPress={() => play(item)} />}
+          style={styles.strip}
+          contentContainerStyle={styles.tiles}
+        />
+      )}
+    </Section>
+  );
+}
+
+function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void }) {
+  const time = Utils.collectedAt(film);
+  const day = time ? Utils.formatDate(time).dateStr : "xx/xx";
+  return (
+    <Press label={`播放 ${day} 的全天时景`} guard={500} activeOpacity={0.8} onPress={onPress} style={styles.tile}>
+      <Photo uri={posterOf(film)} fallback="EmptyImage2" size={TILE} />
+      <View style={styles.veil}>
+        <Picture name="BtnPlay2" size={32} />
+        <Text size={13} bold tone="onColor" style={styles.day}>
+          {day}
+        </Text>
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { marginHorizontal: -rem(16) },
+  tiles: { paddingHorizontal: rem(16), gap: rem(8) },
+  tile: { borderRadius: rem(12), overflow: "hidden" },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.38)",
+  },
+  day: { position: "absolute", left: rem(10), bottom: rem(6) },
+});

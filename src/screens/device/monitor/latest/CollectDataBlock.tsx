@@ -1,0 +1,76 @@
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PictureKey } from "@/assets";
+import { Collected, rem, Utils, useLoad, wholeDays } from "@/common";
+import { Line, Picture, Text } from "@/components";
+import type { DeviceRef } from "@/records";
+import { LatestValueGrid } from "../LatestValueGrid";
+import { TodayCurve } from "./TodayCurve";
+import { mainTypeOf, todayOf } from "./today";
+
+/** A day has no more rows than seconds. */
+const WHOLE_DAY = { page_no: 0, page_size: 86_400 };
+
+function untilNow() {
+  const now = new Date();
+  return { ...wholeDays(now), end_time: Utils.formatDate(now).completeDateStr };
+}
+
+/** The latest main value with its age, today's course of it, and the other latest values. */
+export function CollectDataBlock({ device }: { device: DeviceRef }) {
+  const { device_id, device_type } = device;
+  const latest = useLoad(() => Collected.latest(device), { query: device_id }).data;
+  const samples = useLoad(() => Collected.history(device, untilNow(), WHOLE_DAY), { query: device_id }).data;
+  const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
+
+  const mainType = mainTypeOf(latest, device_type);
+  if (mainType === undefined) return null;
+  const main = Utils.collectedValue(mainType, latest?.[mainType]);
+  const age = Utils.getRelativeDateStr(Utils.collectedAt(latest)?.getTime());
+
+  return (
+    <View role="group" aria-label="最新数据" style={styles.block}>
+      <View>
+        <View style={styles.main}>
+          <Text size={40} bold numberOfLines={1} style={styles.value}>
+            {main.text}
+            <Text size={16}>{main.unit && ` ${main.unit}`}</Text>
+          </Text>
+          <Text size={13} tone="textSub">
+            {main.name}
+          </Text>
+        </View>
+        <View style={styles.row}>
+          <Text size={12} tone="textSub" style={styles.age}>
+            {age && `${age} 更新`}
+          </Text>
+          {today && <Extreme label="今日最高" icon="IconMax" type={today.type} value={today.max} />}
+          {today && <Extreme label="今日最低" icon="IconMin" type={today.type} value={today.min} />}
+        </View>
+      </View>
+      {today && <TodayCurve today={today} />}
+      <LatestValueGrid values={Utils.collectedValues(latest).filter(({ type }) => type !== mainType)} />
+      <Line style={styles.line} />
+    </View>
+  );
+}
+
+function Extreme({ label, icon, type, value }: { label: string; icon: PictureKey; type: number; value: number }) {
+  const { textWithUnit } = Utils.collectedValue(type, value);
+  return (
+    <View accessible role="img" aria-label={`${label} ${textWithUnit}`} style={styles.extreme}>
+      <Text size={13}>{textWithUnit}</Text>
+      <Picture name={icon} size={14} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: rem(16), paddingBottom: rem(8), gap: rem(8) },
+  main: { flexDirection: "row", alignItems: "baseline", gap: rem(8) },
+  value: { flexShrink: 1, lineHeight: rem(46) },
+  row: { height: rem(22), flexDirection: "row", alignItems: "center", gap: rem(12) },
+  age: { flex: 1 },
+  extreme: { flexDirection: "row", alignItems: "center", gap: rem(3) },
+  line: { marginTop: rem(8) },
+});

@@ -1,0 +1,32 @@
+import { useState } from "react";
+import { Collected, showWheelSheet, Utils, useLoad } from "@/common";
+import type { DeviceRef, GatewayNodeLatestRecord } from "@/records";
+import { Section, SectionLink, SectionTip } from "../Section";
+import { SensorLatestCards } from "./SensorLatestCards";
+
+const nameOf = ({ name, device_id }: GatewayNodeLatestRecord) => name || device_id;
+
+/** The latest values of the nodes under a gateway, one node at a time. */
+export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
+  const latest = useLoad(() => Collected.latest<GatewayNodeLatestRecord[]>(device), { query: device.device_id });
+  const [chosen, setChosen] = useState(0);
+  const nodes = Utils.rowsOf(latest.data);
+  const node = nodes[chosen];
+
+  if (!node) {
+    return (
+      <Section>
+        <SectionTip load={latest} text="暂无节点" />
+      </Section>
+    );
+  }
+
+  const sensors = Utils.rowsOf(node.data);
+  const choose = () => showWheelSheet([nodes.map(nameOf)], [chosen], ([index]) => setChosen(index));
+  return (
+    <Section title={nameOf(node)} accessory={<SectionLink title="选择节点" onPress={choose} />}>
+      <SensorLatestCards device={node} sensors={sensors} />
+      {sensors.length === 0 && <SectionTip load={latest} text="暂无传感器数据" />}
+    </Section>
+  );
+}

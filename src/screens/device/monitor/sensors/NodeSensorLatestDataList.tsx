@@ -1,0 +1,16 @@
+import { Collected, Utils, useLoad } from "@/common";
+import type { DeviceRef, SensorLatestRecord } from "@/records";
+import { Section, SectionTip } from "../Section";
+import { SensorLatestCards } from "./SensorLatestCards";
+
+/** The latest values of a device that collects through sensors. */
+export function NodeSensorLatestDataList({ device }: { device: DeviceRef }) {
+  const latest = useLoad(() => Collected.latest<SensorLatestRecord[]>(device), { query: device.device_id });
+  const sensors = Utils.rowsOf(latest.data);
+  return (
+    <Section>
+      <SensorLatestCards device={device} sensors={sensors} />
+      {sensors.length === 0 && <SectionTip load={latest} text="暂无传感器数据" />}
+    </Section>
+  );
+}
