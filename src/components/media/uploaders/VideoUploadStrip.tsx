@@ -64,7 +64,7 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cells}>
         {videos.map((video) => (
           <View key={video.id} style={styles.cell}>
-            <VideoFace video={video} />
+            <VideoFace video={video} stalled={!uploading} />
             {!uploading && (
               <View style={styles.actions}>
                 {!video.url && action("重试", video, () => queue.start(video))}
@@ -89,7 +89,7 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
   );
 }
 
-function VideoFace({ video: { url, fileName, progress } }: { video: VideoEntryRecord }) {
+function VideoFace({ video: { url, fileName, progress }, stalled }: { video: VideoEntryRecord; stalled: boolean }) {
   const styles = useStyles();
   const percent = Math.round(progress * 100);
   return (
@@ -107,7 +107,7 @@ function VideoFace({ video: { url, fileName, progress } }: { video: VideoEntryRe
       </Text>
       {progress < 1 && (
         <View role="progressbar" aria-label="上传进度" aria-valuenow={percent} style={styles.track}>
-          <View style={[styles.done, { width: `${percent}%` }]} />
+          <View style={[styles.done, stalled && styles.stalled, { width: `${percent}%` }]} />
         </View>
       )}
     </>
@@ -138,6 +138,7 @@ const useStyles = themed((color) => ({
   check: { position: "absolute", top: rem(-5), right: rem(-5) },
   track: { alignSelf: "stretch", height: 2, backgroundColor: color.hairline },
   done: { height: 2, backgroundColor: color.themeColor },
+  stalled: { backgroundColor: color.danger },
   actions: { flexDirection: "row" },
   action: { width: rem(44), height: rem(36), alignItems: "center", justifyContent: "center" },
 }));

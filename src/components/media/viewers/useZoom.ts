@@ -21,7 +21,7 @@ interface Grip extends Point {
 export function useZoom(picture: Size | undefined, window: LayoutRectangle, onTap: () => void) {
   const view = useRef<View>(null);
   const zoom = useRef(WHOLE);
-  const touch = useRef<{ grip?: Grip; travelled: number }>({ travelled: 0 });
+  const touch = useRef<{ grip?: Grip; travelled: number; followsTap?: boolean }>({ travelled: 0 });
   const firstTap = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [shown] = useState(() => ({
     scale: new Animated.Value(1),
@@ -49,13 +49,8 @@ export function useZoom(picture: Size | undefined, window: LayoutRectangle, onTa
   };
 
   const tapped = (at: Point) => {
-    if (firstTap.current === undefined) {
-      firstTap.current = setTimeout(onTap, DOUBLE_TAP_TIME);
-      return;
-    }
-    clearTimeout(firstTap.current);
-    firstTap.current = undefined;
-    show(zoom.current.scale > 1 ? WHOLE : zoomed(WHOLE, DOUBLE_TAP_SCALE, at), true);
+    if (touch.current.followsTap) show(zoom.current.scale > 1 ? WHOLE : zoomed(WHOLE, DOUBLE_TAP_SCALE, at), true);
+    else firstTap.current = setTimeout(onTap, DOUBLE_TAP_TIME);
   };
 
   useEffect(() => () => clearTimeout(firstTap.current), []);
@@ -64,7 +59,9 @@ export function useZoom(picture: Size | undefined, window: LayoutRectangle, onTa
   const handlers = {
     onStartShouldSetResponder: () => true,
     onResponderGrant(event) {
-      touch.current = { grip: gripOf(event), travelled: 0 };
+      touch.current = { grip: gripOf(event), travelled: 0, followsTap: firstTap.current !== undefined };
+      clearTimeout(firstTap.current);
+      firstTap.current = undefined;
     },
     onResponderMove(event) {
       const [before, grip] = [touch.current.grip, gripOf(event)];

@@ -1,0 +1,55 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { ChatInputer } from "./ChatInputer";
+import { ChatInputer2 } from "./ChatInputer2";
+
+vi.mock("expo-image", () => ({ Image: () => null }));
+vi.mock("@/common/utils/overlays", () => ({}));
+afterEach(cleanup);
+
+const field = () => screen.getByLabelText<HTMLTextAreaElement>("输入内容");
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
+
+test.each([
+  { Bar: ChatInputer, sent: true, left: "，明天见" },
+  { Bar: ChatInputer, sent: false, left: "收到，明天见" },
+  { Bar: ChatInputer2, sent: true, left: "，明天见" },
+  { Bar: ChatInputer2, sent: false, left: "收到，明天见" },
+])(
+  "$Bar.name sends a double press once and loses nothing typed meanwhile (sent: $sent)",
+  async ({ Bar, sent, left }) => {
+    let answer = (_sent: boolean) => {};
+    const deliver = vi.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
+    render(<Bar onSend={deliver} onSubmit={deliver} />);
+
+    type("收到");
+    press("发送");
+    press("发送");
+    type("收到，明天见");
+    await act(async () => answer(sent));
+
+    expect(deliver).toHaveBeenCalledOnce();
+    expect(field().value).toBe(left);
+  },
+);
+
+test("the channel's bar does not fall between keyboard and emoji, only after the send", async () => {
+  const told: unknown[] = [];
+  render(
+    <ChatInputer2
+      onSubmit={({ content }) => told.push(content)}
+      onInputerRise={() => told.push("rise")}
+      onInputerFall={() => told.push("fall")}
+    />,
+  );
+
+  act(() => field().focus());
+  await waitFor(() => expect(told).toHaveLength(1));
+  press("表情");
+  await waitFor(() => expect(told).toHaveLength(2));
+  press("👍");
+  press("发送");
+  await waitFor(() => expect(told).toEqual(["rise", "rise", "👍", "fall"]));
+});
