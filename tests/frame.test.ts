@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, openSignIn, test } from "./support";
 import { openWithStoredSession } from "./support/storedSession";
+import { switchAway } from "./support/switchAway";
 
 const TESTER = { authorities: [{ authority: "ROLE_HARDWARE_" }] };
 
@@ -13,16 +14,6 @@ const tabBar = (page: Page) =>
     .getByRole("tablist")
     .filter({ has: tab(page, "工具") })
     .locator("..");
-
-async function switchAway(page: Page, away: boolean) {
-  await page.evaluate(
-    (state) => {
-      Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
-    },
-    away ? "hidden" : "visible",
-  );
-}
 
 for (const { title, userInfo, initTabKey, first, testTabs } of [
   { title: "打开后停在记住的标签页", userInfo: {}, initTabKey: "Tools", first: "工具", testTabs: 0 },

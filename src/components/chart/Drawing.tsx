@@ -4,7 +4,7 @@ import Svg, { Path, Text } from "react-native-svg";
 import type { Shape, Size } from "./shapes";
 
 /** Phones use the system's font by themselves; a browser would fall back to one with serifs. */
-const FONT_FAMILY = Platform.select({ web: "system-ui, sans-serif" });
+const FONT_FAMILY = Platform.select({ web: "-apple-system, Roboto, Arial, sans-serif" });
 /** From the middle of a line down to its base, per point of size: phones know no `dominant-baseline`. */
 const BASELINE = 0.35;
 

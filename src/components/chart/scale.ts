@@ -1,5 +1,7 @@
 const GAPS = 4;
-const STEPS = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10, 15, 20];
+const WHOLE_STEPS = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10, 20];
+/** Fewer than the whole ones: nobody reads 24.8, 25.6, 26.4 at a glance. */
+const DECIMAL_STEPS = [1, 2, 2.5, 5, 10, 20];
 const MOST_LABELS = 6;
 
 /** Removes what binary fractions leave behind: 0.30000000000000004 is 0.3. */
@@ -19,7 +21,7 @@ export function evenTicks(low: number, high: number): number[] {
     return evenTicks(low === 0 ? 0 : low - air, high + air);
   }
   const magnitude = 10 ** Math.floor(Math.log10((high - low) / GAPS));
-  const candidates = STEPS.map((factor) => {
+  const candidates = (magnitude < 1 ? DECIMAL_STEPS : WHOLE_STEPS).map((factor) => {
     const step = factor * magnitude;
     const first = Math.floor(tidy(low / step));
     return Array.from({ length: GAPS + 1 }, (_, index) => tidy((first + index) * step));

@@ -120,7 +120,7 @@ const useStyles = themed((color) => ({
   page: { flex: 1 },
   dots: { flexDirection: "row", justifyContent: "center", pointerEvents: "box-none" },
   over: { position: "absolute", left: 0, right: 0, bottom: 0 },
-  dotArea: { width: rem(24), height: rem(28), alignItems: "center", justifyContent: "center" },
+  dotArea: { width: rem(24), flexShrink: 1, height: rem(28), alignItems: "center", justifyContent: "center" },
   dot: { width: rem(6), height: rem(6), borderRadius: rem(3), backgroundColor: color.textTip },
   currentDot: { width: rem(16), backgroundColor: color.themeColor },
 }));

@@ -5,7 +5,7 @@ export interface CardProps {
   farmID: string;
   /** Empty but for the two device cards. */
   chartConfig: BoardChartRecord["config"];
-  /** Counts the pulls on the board: every new value asks for fresh data. */
+  /** Changes with every pull on the board, and so asks for fresh data. */
   refreshSN: number;
   /** Whether the card is in view, which puts its requests first. */
   visible: boolean;

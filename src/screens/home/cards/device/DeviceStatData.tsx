@@ -29,6 +29,7 @@ export function DeviceStatData(card: DeviceCardProps) {
   const pages = (!error && data) || [];
   const current = Math.max(0, Math.min(turnedTo, pages.length - 1));
   const shown = pages[current];
+  if (shown && turnedTo !== current) setTurnedTo(current);
 
   const openDetail = () => navigate("DeviceStatChartDetail", { chartConfig });
 

@@ -22,7 +22,7 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
         return (
           <Press key={type} label={`${name} ${textWithUnit}`} onPress={onPress} style={styles.chip}>
             <View style={styles.icon}>{icon && <Picture name={icon} size={24} />}</View>
-            <Text size={12} tone="textSub">
+            <Text size={12} tone="textSub" style={styles.text}>
               {textWithUnit}
             </Text>
           </Press>
@@ -36,4 +36,6 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: rem(8) },
   chip: { minWidth: rem(60), alignItems: "center", gap: rem(6), padding: rem(8) },
   icon: { height: rem(24) },
+  // A unit from another font, such as ℃, would push its line down.
+  text: { lineHeight: rem(16) },
 });
