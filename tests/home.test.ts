@@ -95,6 +95,17 @@ test.describe("看板", () => {
     }).toPass();
   });
 
+  test("换成深色只是重画，选中的看板不变，也不重新加载", async ({ page, control }) => {
+    await signIn(page, 1);
+    await boardTabs(page).last().click();
+    await expect(page.locator("svg text").first()).toBeVisible();
+
+    await page.emulateMedia({ colorScheme: "dark" });
+    await expect(cardTitles(page).first()).toHaveCSS("color", /^rgba\(255, 255, 255/);
+    await expect(boardTabs(page).last()).toHaveAttribute("aria-selected", "true");
+    expect(await asked(control, "GET", "/v1/farm/board/list/*")).toHaveLength(1);
+  });
+
   test("下拉刷新任务和农场，不重新加载看板", async ({ page, control }) => {
     await signIn(page, 1);
     await expect(button(page, "我负责的 待办 8")).toBeVisible();

@@ -14,7 +14,7 @@ const TIPS_SEEN = {
 export async function openWithStoredSession(page: Page, slices: Slices = {}, tokens = FIXED_TOKENS) {
   const state = {
     ...slices,
-    userInfo: { user_id: tokens.user_id, ...slices.userInfo },
+    userInfo: { user_id: tokens.user_id, token: `socket-${tokens.user_id}`, ...slices.userInfo },
     common: { hasSignedIn: true, ...TIPS_SEEN, ...slices.common },
   };
   // A page of the same origin on which the app does not run, and so cannot write over what is stored here.
