@@ -56,6 +56,7 @@ export { Pager, usePagerPosition } from "./motion/Pager";
 export { useCycle, useGlide } from "./motion/useGlide";
 export { useReducedMotion } from "./motion/useReducedMotion";
 export { IosPopView } from "./overlays/IosPopView";
+export { between } from "./overlays/motion";
 export { PopView } from "./overlays/PopView";
 export { SheetHead } from "./overlays/SheetHead";
 export { useDialog, useOverlay } from "./overlays/useOverlay";

@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { findPlace, navigate, rem, useFocusEffect, useIsFocused, useLatest, useNav, useParams } from "@/common";
+import { IosPopView } from "@/components";
+import { MAP_BUTTON_GUARD, MapButtons, type MapFilter } from "@/components/map";
+import type { DiscoveryFilterRecord, SearchPickRecord } from "@/records";
+import { store } from "@/store";
+import { DiscoveryMap } from "./DiscoveryMap";
+import { FilterTip } from "./filter/FilterTip";
+import { DEFAULT_FILTER, hasKind, predicateOf } from "./filter/filter";
+import { Dock } from "./panel/Dock";
+import { SelectionPanel } from "./panel/SelectionPanel";
+import { positionOf, type Spot } from "./points/points";
+import type { ChosenRegion } from "./points/useRegionPoints";
+import { useCamera } from "./useCamera";
+import { useSelection } from "./useSelection";
+
+const REGION_ZOOM = 6;
+const MOVES_BEFORE_TIP = 3;
+
+export function Discovery() {
+  const camera = useCamera();
+  const selection = useSelection();
+  const [filter, setFilter] = useState(DEFAULT_FILTER);
+  const [predicate, setPredicate] = useState<MapFilter>();
+  const [region, setRegion] = useState<ChosenRegion>();
+  const [blur, setBlur] = useState(false);
+  const [moves, setMoves] = useState(0);
+
+  const show = (spot: Spot) => {
+    selection.open(spot);
+    void camera.goTo(positionOf(spot));
+  };
+
+  const showPick = (record: SearchPickRecord) =>
+    show("device_id" in record ? { kind: "device", record } : { kind: "farm", record });
+
+  const applyFilter = (chosen: DiscoveryFilterRecord) => {
+    const { regionID: id, address } = chosen.selRegion;
+    setFilter(chosen);
+    if (hasKind(chosen)) setPredicate(predicateOf(chosen));
+    setRegion((last) => (id === null ? undefined : { id, turn: (last?.turn ?? 0) + 1 }));
+    if (address)
+      void camera.goTo(
+        findPlace(address).then(({ data }) => data),
+        REGION_ZOOM,
+      );
+  };
+
+  const openSearch = () => navigate("DiscoverySearch", { callback: (_kind, pick) => showPick(pick) });
+
+  const openFilter = () => {
+    setBlur(true);
+    navigate("DiscoveryFilter", { initFilter: filter, callback: applyFilter });
+  };
+
+  useHandOver(show);
+  useFocusEffect(useCallback(() => setBlur(false), []));
+  useEffect(() => {
+    if (!store.getState().common.modalTipShowedStatus.tip1Showed) navigate("GuideTipModal");
+  }, []);
+
+  return (
+    <IosPopView.Container blur={blur}>
+      <View style={styles.screen}>
+        <DiscoveryMap
+          map={camera.map}
+          region={region}
+          filter={predicate}
+          selection={selection}
+          onMapLoaded={camera.start}
+          onMoved={() => setMoves((count) => Math.min(count + 1, MOVES_BEFORE_TIP))}
+        />
+        <Dock kind={selection.panel?.kind} panel={<SelectionPanel selection={selection} />}>
+          <FilterTip due={moves === MOVES_BEFORE_TIP} />
+          <MapButtons
+            style={styles.buttons}
+            buttons={[
+              { icon: "MapSearchBtn", label: "搜索", guard: MAP_BUTTON_GUARD, onPress: openSearch },
+              { icon: "MapFilterBtn2", label: "筛选", guard: MAP_BUTTON_GUARD, onPress: openFilter },
+              { icon: "MapLocBtn2", label: "定位", guard: MAP_BUTTON_GUARD, onPress: camera.goToUser },
+            ]}
+          />
+        </Dock>
+      </View>
+    </IosPopView.Container>
+  );
+}
+
+/** Shows the farm or the device that another screen has sent along, once. */
+function useHandOver(show: (spot: Spot) => void) {
+  const { moveToFarm, moveToDevice } = useParams("Discovery");
+  const { setParams } = useNav<"Discovery">();
+  const isFocused = useIsFocused();
+  const latestShow = useLatest(show);
+
+  useEffect(() => {
+    if (!isFocused || !(moveToFarm || moveToDevice)) return;
+    if (moveToFarm) latestShow.current({ kind: "farm", record: placed(moveToFarm) });
+    if (moveToDevice) latestShow.current({ kind: "device", record: placed(moveToDevice) });
+    setParams({ moveToFarm: undefined, moveToDevice: undefined });
+  }, [isFocused, moveToFarm, moveToDevice, setParams, latestShow]);
+}
+
+function placed<Sent extends Record<"lat" | "lng", number | string>>({ lat, lng, ...record }: Sent) {
+  return { ...record, gps_x: lng, gps_y: lat };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: "hidden" },
+  buttons: { position: "relative", right: 0, bottom: 0, marginRight: rem(16) },
+});

@@ -1,0 +1,74 @@
+import { memo, useRef } from "react";
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
+import { rem, Utils, windowWidth } from "@/common";
+import { ShadowBox } from "@/components";
+import type { DevicePointRecord } from "@/records";
+import { CARD_SHAPE, CardWaiting } from "./CardFrame";
+import { DeviceSummary, nameOf } from "./DeviceSummary";
+import { openDevice } from "./openDevice";
+import { useDeviceBrief } from "./useDeviceBrief";
+
+const GAP = rem(16);
+const ROW_WIDTH = rem(300);
+const PITCH = GAP + ROW_WIDTH;
+const CENTRE_LINE = windowWidth / 2 - GAP;
+
+interface QuicklyPickListProps {
+  devices: DevicePointRecord[];
+  /** Another device has come under the middle of the screen. */
+  onItemChange: (device: DevicePointRecord) => void;
+}
+
+/** The devices in view, side by side. Each row asks for itself, so only those near the screen are drawn. */
+export function QuicklyPickList({ devices, onItemChange }: QuicklyPickListProps) {
+  const reportedID = useRef<string>(undefined);
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const device = devices[Math.ceil((nativeEvent.contentOffset.x + CENTRE_LINE) / PITCH) - 1];
+    if (!device || device.device_id === reportedID.current) return;
+    reportedID.current = device.device_id;
+    onItemChange(device);
+  };
+
+  return (
+    <FlatList
+      horizontal
+      role="list"
+      aria-label="附近的设备"
+      data={devices}
+      keyExtractor={(device) => device.device_id}
+      renderItem={({ item }) => <QuicklyPickItem device={item} />}
+      getItemLayout={(_, index) => ({ index, length: PITCH, offset: PITCH * index })}
+      initialNumToRender={3}
+      windowSize={5}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={50}
+      onScroll={followScroll}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const QuicklyPickItem = memo(function QuicklyPickItem({ device }: { device: DevicePointRecord }) {
+  const brief = useDeviceBrief(device);
+  const type = device.device_type;
+  return (
+    <ShadowBox
+      shadow="raised"
+      label={`查看设备 ${brief.loading ? "" : nameOf(brief.data)}`}
+      onPress={() => openDevice(device, brief)}
+      style={styles.row}
+    >
+      {brief.loading ? (
+        <CardWaiting />
+      ) : (
+        <DeviceSummary type={type} brief={brief.data} withPhoto={Utils.isDeviceHasCamera(type)} />
+      )}
+    </ShadowBox>
+  );
+});
+
+const styles = StyleSheet.create({
+  rows: { paddingRight: GAP },
+  row: { ...CARD_SHAPE, width: ROW_WIDTH, marginLeft: GAP, paddingVertical: 0, paddingRight: rem(12) },
+});

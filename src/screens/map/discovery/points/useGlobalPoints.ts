@@ -1,0 +1,32 @@
+import { type RefObject, useEffect, useState } from "react";
+import { useAppEvent } from "@/common";
+import type { MapHandle } from "@/components/map";
+import { onBackground } from "@/platform/appState";
+import { store } from "@/store";
+import { GlobalPoints } from "./GlobalPoints";
+
+export const GLOBAL_LAYER = "globalSymbolLayer";
+
+/** The points around the viewer, stored when the map closes and whenever the app leaves the foreground. */
+export function useGlobalPoints(map: RefObject<MapHandle | null>): GlobalPoints {
+  const [points] = useState(() => {
+    // Read once: the last write comes after a sign-out, when the state no longer names the user.
+    const userID = String(store.getState().userInfo.user_id);
+    return new GlobalPoints(
+      userID,
+      async () => (await map.current?.visible([GLOBAL_LAYER]))?.map(({ key }) => key) ?? [],
+    );
+  });
+
+  useAppEvent("reset_discovery_map", () => points.reset());
+
+  useEffect(() => {
+    const stopListening = onBackground(() => void points.store());
+    return () => {
+      stopListening();
+      void points.store();
+    };
+  }, [points]);
+
+  return points;
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { parseList, rem, Utils, useColors } from "@/common";
+import { Photo, Picture, ShadowBox, Text } from "@/components";
+import type { FarmRecord, FoundDeviceRecord } from "@/records";
+
+const STATUS_COLORS = new Map([
+  ["online", "#4CC0A8"],
+  ["offline", "#C1C1C1"],
+  ["unused", "#C1C1C1"],
+]);
+
+export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: () => void }) {
+  const [photo] = parseList(farm.image_url);
+  return (
+    <ResultCard kind="农场" name={farm.farm_name} onPress={onPress}>
+      <View style={styles.texts}>
+        <Text size={16} bold numberOfLines={2}>
+          {farm.farm_name}
+        </Text>
+        <Text size={12} tone="textSub" numberOfLines={3}>
+          {farm.address}
+        </Text>
+      </View>
+      <Photo uri={Utils.resizeAliyunPicture(photo, true, 200)} fallback="EmptyImage2" size={60} radius={8} />
+    </ResultCard>
+  );
+}
+
+export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecord; onPress: () => void }) {
+  const { name, status, device_type, version } = device;
+  return (
+    <ResultCard kind="设备" name={name} color={Utils.getDeviceTheme(device_type, version)} onPress={onPress}>
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <Text size={16} bold numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          {status ? <StatusWord status={status} /> : null}
+        </View>
+        <Text size={12} tone="textSub" numberOfLines={1}>
+          设备类型: {Utils.getDeviceTypeName(device_type)}
+        </Text>
+        <Text size={12} tone="textSub" numberOfLines={2}>
+          {Utils.deviceAddress(device)}
+        </Text>
+      </View>
+    </ResultCard>
+  );
+}
+
+function StatusWord({ status }: { status: string }) {
+  const { textSub } = useColors();
+  const known = STATUS_COLORS.get(status);
+  const color = known ?? textSub;
+  return (
+    <Text size={11} style={[styles.status, { color, borderColor: color }]}>
+      {known ? Utils.deviceStatusText(status) : status}
+    </Text>
+  );
+}
+
+interface ResultCardProps {
+  kind: string;
+  name?: string | null;
+  color?: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function ResultCard({ kind, name, color, onPress, children }: ResultCardProps) {
+  return (
+    <ShadowBox label={`${kind} ${name ?? ""}`} onPress={onPress} style={styles.card}>
+      {children}
+      <CornerBadge text={kind} color={color} />
+    </ShadowBox>
+  );
+}
+
+function CornerBadge({ text, color }: { text: string; color?: string }) {
+  return (
+    <View style={styles.corner}>
+      <Picture name="Corner" size={[54, 47]} tint={color} />
+      <Text size={10} bold tone="onColor" style={styles.cornerText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: rem(16), paddingLeft: rem(44), flexDirection: "row", alignItems: "center", gap: rem(12) },
+  texts: { flex: 1, gap: rem(6) },
+  head: { flexDirection: "row", alignItems: "center", gap: rem(8) },
+  name: { flexShrink: 1 },
+  status: { paddingHorizontal: rem(5), paddingVertical: rem(1), borderWidth: 1, borderRadius: rem(4) },
+  corner: { position: "absolute", top: rem(-5), left: rem(-5) },
+  cornerText: { position: "absolute", top: rem(11), left: rem(10), transform: [{ rotate: "-38deg" }] },
+});

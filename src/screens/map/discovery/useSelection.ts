@@ -1,0 +1,98 @@
+import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { parseList, request, useLoad } from "@/common";
+import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
+import { useDeviceBrief } from "./panel/useDeviceBrief";
+import { type Point, pointOf, type Spot } from "./points/points";
+
+interface OwnerFarm {
+  farmID: string;
+  farmName: string;
+}
+
+/** What stands at the bottom of the map. It is one value, so two of them can never be open together. */
+export type Panel =
+  | Spot
+  | { kind: "land"; landInfo: LandParcelRecord; ownerFarm: OwnerFarm }
+  | { kind: "quickPick"; devices: DevicePointRecord[] };
+
+const NO_LANDS: LandParcelRecord[] = [];
+
+const isLand = (item: unknown): item is LandParcelRecord => typeof item === "object" && item !== null;
+
+/** The lands of the last farm whose details brought any. */
+function useLastLands(details: FarmWithLandsRecord | undefined) {
+  const [last, setLast] = useState<{ details: FarmWithLandsRecord; lands: LandParcelRecord[]; ownerFarm: OwnerFarm }>();
+  if (details?.farm && details !== last?.details) {
+    const lands = parseList(details.land_parcel, isLand);
+    const ownerFarm = { farmID: details.farm.id, farmName: details.farm.farm_name };
+    if (lands.length > 0) setLast({ details, lands, ownerFarm });
+  }
+  return last;
+}
+
+/** What the user has chosen on the map: the open panel, the details of its card, and what the map highlights. */
+export function useSelection() {
+  const [panel, setPanel] = useState<Panel>();
+  const [marked, setMarked] = useState<Point>();
+  const [outlinedLandID, setOutlinedLandID] = useState<string>();
+  // Outlives its card, so that a farm's lands are drawn also when the card was closed before they came.
+  const [opened, setOpened] = useState<Spot & { turn: number }>();
+  const turns = useRef(0);
+
+  const farmID = opened?.kind === "farm" ? opened.record.farm_id : undefined;
+  const farm = useLoad(() => request<FarmWithLandsRecord>("GET", "getFarmDetail", { path: [farmID] }), {
+    query: opened?.turn,
+    enabled: farmID !== undefined,
+    onError: () => undefined,
+  });
+  const device = useDeviceBrief(opened?.kind === "device" ? opened.record : undefined, opened?.turn);
+  const farmLands = useLastLands(farm.data);
+
+  const mark = (spot: Spot) => {
+    setOutlinedLandID(undefined);
+    setMarked((earlier) => pointOf(spot, true) ?? earlier);
+  };
+
+  return {
+    panel,
+    farm,
+    device,
+    marked,
+    outlinedLandID,
+    lands: farmLands?.lands ?? NO_LANDS,
+    mark,
+
+    open(spot: Spot) {
+      mark(spot);
+      setOpened({ ...spot, turn: ++turns.current });
+      setPanel(spot);
+    },
+
+    openLand(landInfo: LandParcelRecord) {
+      if (!farmLands) return;
+      turns.current++;
+      setOutlinedLandID(landInfo.land_parcel_id);
+      setPanel({ kind: "land", landInfo, ownerFarm: farmLands.ownerFarm });
+    },
+
+    closeCard() {
+      Keyboard.dismiss();
+      setPanel((open) => (open?.kind === "quickPick" ? open : undefined));
+    },
+
+    /** Finding the devices in view takes a moment; a card that was opened meanwhile is newer, and stays. */
+    prepareQuickPick() {
+      const turn = turns.current;
+      return (devices: DevicePointRecord[]) => {
+        if (turn === turns.current) setPanel({ kind: "quickPick", devices });
+      };
+    },
+
+    closeQuickPick() {
+      setPanel((open) => (open?.kind === "quickPick" ? undefined : open));
+    },
+  };
+}
+
+export type Selection = ReturnType<typeof useSelection>;

@@ -1,0 +1,17 @@
+import { radiusOf, request } from "@/common";
+import type { MapRegion } from "@/components/map";
+import type { DevicePointRecord, FarmPointRecord } from "@/records";
+
+/** Asks for the devices in the circle of a view. */
+export function devicesAround(region: MapRegion) {
+  const [gps_x, gps_y] = region.center;
+  const query = { gps_x, gps_y, radius: radiusOf(region) };
+  return request<DevicePointRecord[]>("GET", "getDevicesByCircleArea", { query });
+}
+
+/** Asks for the farms in the circle of a view. */
+export function farmsAround(region: MapRegion) {
+  const [gpsX, gpsY] = region.center;
+  const query = { gpsX, gpsY, distance: radiusOf(region) };
+  return request<FarmPointRecord[]>("GET", "getFarmsByCircleArea", { query });
+}
