@@ -8,6 +8,12 @@ const LONGEST_WAIT = 1000;
 
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+/**
+ * When pictures arrive while a tile is being parsed, the engine may drop the tile's raw data. It still draws the
+ * tile, but every query of it throws, and so no marker can be pressed, until the source is sent again.
+ */
+const isLostIndex = (failure: unknown) => failure instanceof Error && failure.message.startsWith("Out of bounds");
+
 function changes(last: object = {}, next: object = {}): [name: string, value: unknown][] {
   const [before, after] = [new Map(Object.entries(last)), new Map(Object.entries(next))];
   const names = [...new Set([...before.keys(), ...after.keys()])];
@@ -22,15 +28,15 @@ export function followContent(map: MapLibreMap, props: () => MapSurfaceProps, on
   let outdated = true;
 
   /** One job at a time for each source: the engine loses features when differences queue up. */
-  async function send(id: string): Promise<void> {
+  async function send(id: string, afresh = false): Promise<void> {
     const source = map.getSource<GeoJSONSource>(id);
     const last = sent.get(id);
     const next = props().sources.find((one) => one.id === id)?.data;
-    if (!source || !last || !next || next === last || sending.has(id)) return;
+    if (!source || !last || !next || (next === last && !afresh) || sending.has(id)) return;
     sent.set(id, next);
     sending.add(id);
     outdated = true;
-    const change = next.features.length > LARGE_SOURCE && difference(last, next);
+    const change = !afresh && next.features.length > LARGE_SOURCE && difference(last, next);
     await (change ? source.updateData(change, true) : source.setData(next, true));
     sending.delete(id);
     return send(id);
@@ -64,7 +70,12 @@ export function followContent(map: MapLibreMap, props: () => MapSurfaceProps, on
     if (!outdated || map.isMoving() || ![...sent.keys()].every((id) => map.getSource(id) && map.isSourceLoaded(id)))
       return;
     outdated = false;
-    onDrawn();
+    try {
+      onDrawn();
+    } catch (failure) {
+      if (!isLostIndex(failure)) throw failure;
+      for (const id of sent.keys()) void send(id, true);
+    }
   });
 
   return {

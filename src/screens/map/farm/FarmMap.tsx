@@ -35,13 +35,13 @@ function markersOfDevice(device: FarmDevicePointRecord, selected = false) {
   return at ? [deviceMarker(device, at, { name: device.name, selected })] : [];
 }
 
+/** Tells the highlighted marker from the plain one below it. */
+const selectedLabel = ({ name, id }: FeatureProperties) => `已选中 ${name || id}`;
+
 /** The map of a farm's lands, with the farm's own point and its devices above them. */
 export function FarmMap({ farm, devices, selected, pin, onFeaturePress, ...lands }: FarmMapProps) {
-  // The farm comes last, so that no device covers the way to its card.
-  const markers = useMemo(
-    () => collectionOf([...devices.flatMap((device) => markersOfDevice(device)), ...markersOfFarm(farm)]),
-    [devices, farm],
-  );
+  const deviceMarkers = useMemo(() => collectionOf(devices.flatMap((device) => markersOfDevice(device))), [devices]);
+  const farmMarkers = useMemo(() => collectionOf(markersOfFarm(farm)), [farm]);
   const selection = useMemo(() => {
     if (selected?.kind === "device") return collectionOf(markersOfDevice(selected.device, true));
     return collectionOf(selected?.kind === "farm" ? markersOfFarm(farm, true) : []);
@@ -61,9 +61,26 @@ export function FarmMap({ farm, devices, selected, pin, onFeaturePress, ...lands
       selectedId={selected?.kind === "land" ? selected.id : undefined}
       onLandPress={(land) => onFeaturePress({ kind: "land", id: land.land_parcel_id })}
       above={[
-        markerPart({ source: "featuresSource", layer: "featuresLayer", data: markers, visible, onPress }),
+        markerPart({
+          source: "featuresSource",
+          layer: "featuresLayer",
+          data: deviceMarkers,
+          // Smaller from afar, or the devices of a large farm would hide its lands and their warnings.
+          size: ["interpolate", ["linear"], ["zoom"], 15, 0.28, 17, 0.5],
+          visible,
+          onPress,
+        }),
+        // A layer of its own, so that no device covers the way to the farm's card.
+        markerPart({ source: "farmSource", layer: "farmLayer", data: farmMarkers, visible, onPress }),
         markerPart({ source: "farmEditSource", layer: "farmEditLayer", data: pinned }),
-        markerPart({ source: "selectedSource", layer: "selectedSymbolLayer", data: selection, visible, onPress }),
+        markerPart({
+          source: "selectedSource",
+          layer: "selectedSymbolLayer",
+          data: selection,
+          visible,
+          onPress,
+          label: selectedLabel,
+        }),
       ]}
     />
   );
