@@ -7,19 +7,27 @@ import { parseMoment, startOfDay } from "../../world/time";
 /** By `open_range`, how many days before today a visitor may see; null is all of them. */
 export const DAYS_OF_RANGE = [null, 1, 7, 31];
 
+/** A node has no share settings of its own: it is public together with its gateway. */
+function sharedThrough({ world }: Call, device: Device) {
+  const gateway = world.devices.get(device.gateway_id ?? "");
+  return gateway?.open_status === 1 ? gateway : device;
+}
+
 /** A device whose data the asking user may see. */
-export function readableDevice({ world, user }: Call, id: string | null) {
+export function readableDevice(call: Call, id: string | null) {
+  const { world, user } = call;
   const device = world.device(id);
-  return world.mayRead(user, device) ? device : refuse(403, "权限不足");
+  return world.mayRead(user, sharedThrough(call, device)) ? device : refuse(403, "权限不足");
 }
 
 const momentIn = (query: URLSearchParams, name: string) =>
   parseMoment(textIn(query, name)) || refuse(400, "时间格式错误");
 
 /** The period that the query asks for, cut for a visitor to the range that the device is shared for. */
-export function readablePeriod({ world, user, query, now }: Call, device: Device) {
+export function readablePeriod(call: Call, device: Device) {
+  const { world, user, query, now } = call;
   const isVisitor = world.relation(user, device) === 0 && !world.mayManage(user, device.farm_id);
-  const days = isVisitor && DAYS_OF_RANGE[device.open_range];
+  const days = isVisitor && DAYS_OF_RANGE[sharedThrough(call, device).open_range];
   const earliest = days ? startOfDay(now, -days) : 0;
   return [Math.max(momentIn(query, "start_time"), earliest), momentIn(query, "end_time")] as const;
 }

@@ -1,7 +1,8 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { Collected, navHeight, PhoneInfo, rem, Utils, useColors, useLoad } from "@/common";
-import { GradientBGView, Picture, Text } from "@/components";
+import { ImageAssets, MapMarkerIcons } from "@/assets";
+import { Collected, navHeight, PhoneInfo, rem, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
+import { GradientBGView, Picture, Text, ThemeBackgroundContainer } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { Contents } from "../contents";
 import { PanoramaBackground } from "./PanoramaBackground";
@@ -33,7 +34,10 @@ export function Background({ device, kind, ref }: BackgroundProps) {
       {kind === "product" ? (
         <ProductBanner deviceType={device.device_type} />
       ) : (
-        <CameraPicture ref={ref} device={device} kind={kind} height={height} />
+        // Dark in both modes: the navigation bar above it is white.
+        <ThemeModeContext value="dark">
+          <CameraPicture ref={ref} device={device} kind={kind} height={height} />
+        </ThemeModeContext>
       )}
     </View>
   );
@@ -43,33 +47,38 @@ function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height
   const latest = useLoad(() => Collected.latest(device), { query: device.device_id, onError: () => {} });
   const photo = Utils.collectedPhoto(latest.data);
   return (
-    <View style={styles.camera}>
+    <ThemeBackgroundContainer>
       {kind === "panorama" ? (
         <PanoramaBackground ref={ref} deviceID={device.device_id} photo={photo} />
       ) : (
         <PhotoPanBackground ref={ref} deviceType={device.device_type} record={latest.data} height={height} />
       )}
       {!photo && !latest.loading && !latest.error && (
-        <Text tone="onColor" center style={styles.noPhoto}>
+        <Text tone="textSub" center style={styles.noPhoto}>
           暂无照片
         </Text>
       )}
-    </View>
+    </ThemeBackgroundContainer>
   );
 }
 
+/** A type without a photo of its own shows the round picture that it has on the map. */
 function ProductBanner({ deviceType }: { deviceType: number }) {
   const { backgroundMain, themeTint } = useColors();
+  const photo = Utils.getProductPhoto(deviceType);
   return (
     <GradientBGView colors={[backgroundMain, themeTint]} direction="down" style={styles.banner}>
-      <Picture source={Utils.getProductPhoto(deviceType)} size={[205, 218]} />
+      {photo === ImageAssets.NULL ? (
+        <Picture source={MapMarkerIcons[Utils.getDeviceIcon2(deviceType)]} size={104} />
+      ) : (
+        <Picture source={photo} size={[205, 218]} />
+      )}
     </GradientBGView>
   );
 }
 
 const styles = StyleSheet.create({
   background: { position: "absolute", top: 0, left: 0, right: 0, overflow: "hidden" },
-  camera: { flex: 1, backgroundColor: "black" },
-  noPhoto: { position: "absolute", top: "50%", left: 0, right: 0, opacity: 0.7 },
-  banner: { flex: 1, paddingTop: navHeight + rem(28), alignItems: "center" },
+  noPhoto: { position: "absolute", top: "50%", left: 0, right: 0 },
+  banner: { flex: 1, paddingTop: navHeight, paddingBottom: rem(38), alignItems: "center", justifyContent: "center" },
 });

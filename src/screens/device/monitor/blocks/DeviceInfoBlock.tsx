@@ -41,7 +41,7 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
       <Press label={`导航到${address || "设备"}`} disabled={!info} guard={500} onPress={showWay} style={styles.place}>
         <Picture name="IconLocation" size={16} tint="textActive" />
         <Text size={13} tone="textActive" style={styles.address}>
-          {address}
+          {info && (address || "暂无地址")}
         </Text>
       </Press>
     </View>

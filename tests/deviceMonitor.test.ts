@@ -1,0 +1,285 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./support";
+import type { ControlClient } from "./support/control";
+import { openDevice } from "./support/deviceMonitor";
+
+const REFUSED = { code: 500, msg: "服务器忙" };
+const LATEST = "/v1/data/collection/v2/latest";
+const RELATION = "/v1/device/common/open/notice/info/**";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const loaded = (page: Page, id: string) => expect(page.getByText(`设备ID：${id}`)).toBeVisible();
+const queriesOf = async (control: ControlClient, path: string) =>
+  (await control.requests({ path })).map(({ query }) => query);
+
+async function scrollBy(page: Page, distance: number) {
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, distance);
+}
+
+/** Such as "2024/05/01". */
+const daysAgo = (days: number) =>
+  new Date(Date.now() - days * 86_400_000).toLocaleDateString("zh-CN", {
+    year: "numeric",
+    month: "2-digit",
+    day: "2-digit",
+  });
+
+test("每种设备只显示它该有的内容", async ({ page }) => {
+  test.slow();
+  const marks = {
+    曲线: page.getByRole("img", { name: "今日曲线" }),
+    评论: button(page, "查看评论"),
+    节点: button(page, "选择节点"),
+    传感器: page.getByText(/^编号:/),
+    时景: page.getByRole("heading", { name: "全天时景" }),
+    统计: button(page, "统计分析"),
+    历史: button(page, "历史数据"),
+    积温: button(page, "积温"),
+    共享: page.getByRole("switch", { name: "共享设备" }),
+    分享: button(page, "分享设备"),
+    关注: button(page, /^(取消)?关注$/),
+  };
+  const shown = async () => {
+    const found = await Promise.all(Object.entries(marks).map(async ([name, mark]) => (await mark.count()) && name));
+    return found.filter(Boolean).join(" ");
+  };
+
+  for (const [id, expected] of Object.entries({
+    D010001: "曲线 评论 时景 统计 历史 积温 共享 分享",
+    D020001: "曲线 评论 时景 统计 历史 积温 共享 分享",
+    D030001: "曲线 评论 统计 历史 共享 分享",
+    D040001: "节点 传感器 统计 历史 共享",
+    D050001: "传感器 统计 历史 分享",
+    D060001: "传感器 统计 历史 分享",
+    D090001: "曲线 评论 统计 历史 共享 分享",
+    D100001: "评论 时景 历史 共享 分享",
+    D110001: "传感器 统计 历史 共享 分享",
+    D120001: "评论 统计 历史 共享 分享",
+    D130001: "曲线 评论 统计 历史 共享 分享",
+    D140001: "评论 传感器 统计 历史 共享 分享",
+    D150001: "评论 统计 历史 共享 分享",
+    D011001: "曲线 评论 时景 统计 历史 积温 共享 分享",
+    D011201: "曲线 评论 时景 统计 历史 积温 分享 关注",
+  })) {
+    await openDevice(page, id);
+    await loaded(page, id);
+    await expect.poll(shown, { message: id }).toBe(expected);
+  }
+});
+
+test("最新数据：主数值、今天的最高最低和其余数值，照片地址和空键不算数值", async ({ page, control }) => {
+  const now = Math.floor(Date.now() / 1000);
+  const latest = { "-1": 7, 0: now - 200, 1: 23.456, 2: 61, 12: "film.mp4", 14: 1 };
+  const data_list = [latest, { 0: now - 201, 1: null }, { 0: now - 202, 1: 9 }];
+  await control.answer({ path: LATEST, body: { code: 200, data: latest }, times: null });
+  await control.answer({ path: "/v1/data/collection/v2/history", body: { code: 200, data: { data_list } } });
+  await openDevice(page, "D130001");
+
+  const block = page.getByRole("group", { name: "最新数据" });
+  await expect(block).toHaveText(/^23\.46 ℃空气温度\d分钟前 更新23\.46℃9℃.*:0061 %空气湿度开开关状态$/);
+  expect(await queriesOf(control, "/v1/data/collection/v2/history")).toEqual([
+    expect.objectContaining({ start_time: `${daysAgo(0)} 00:00:00`, page_no: "0", page_size: "86400" }),
+  ]);
+});
+
+test("底栏随滚动一点一点升起，回到顶上又藏起来", async ({ page }) => {
+  await openDevice(page, "D010001");
+  await loaded(page, "D010001");
+  const risen = async () => Math.round(844 - ((await page.getByRole("toolbar").boundingBox())?.y ?? 0));
+
+  for (const [distance, height] of [
+    [20, 20],
+    [300, 54],
+    [-1000, 0],
+  ] as const) {
+    await scrollBy(page, distance);
+    await expect.poll(risen).toBe(height);
+  }
+});
+
+test("访客关注、点赞再取消，数字回到原样；被拒绝时什么都不变", async ({ page, control }) => {
+  await openDevice(page, "D011201");
+  await loaded(page, "D011201");
+  await scrollBy(page, 300);
+  /** A press is repeated until the guard against double taps lets it through. */
+  const press = (name: string, note: string) =>
+    expect(async () => {
+      await button(page, name).click({ timeout: 1000 });
+      await expect(page.getByText(note)).toBeVisible({ timeout: 2000 });
+    }).toPass();
+
+  await press("关注", "关注成功!");
+  await press("点赞 0", "点赞成功!");
+  await expect(button(page, "关注者 1")).toBeVisible();
+  const [follow] = await control.requests({ method: "POST", path: "/v1/device/notice/**" });
+  expect(follow).toMatchObject({ path: "/v1/device/notice/D011201/1/0", body: {} });
+
+  await control.answer({ method: "DELETE", path: "/v1/device/interaction/praise/*", body: REFUSED });
+  await press("已点赞 1", REFUSED.msg);
+  await press("已点赞 1", "已取消点赞!");
+  await press("取消关注", "已取消关注!");
+  await expect(page.getByRole("toolbar")).toHaveText("001");
+});
+
+test("关系没加载出来时数字是 0，关注以后是 1", async ({ page, control }) => {
+  await control.answer({ path: RELATION, body: REFUSED });
+  await openDevice(page, "D011201");
+  await expect(page.getByRole("toolbar")).toHaveText("000");
+
+  await button(page, "关注").click();
+  await expect(page.getByRole("toolbar")).toHaveText("010");
+  expect(await control.requests({ method: "POST", path: "/v1/device/notice/D011201/1/0" })).toHaveLength(1);
+});
+
+test("答复是空的或不成样子，页面照样打开", async ({ page, control }) => {
+  test.slow();
+  for (const data of [null, "乱码", [null, {}]]) {
+    await control.clearAnswers();
+    for (const path of ["/v1/data/**", RELATION, "/v1/device/common/name/**", "/v1/device/interaction/**"])
+      await control.answer({ path, body: { code: 200, data }, times: null });
+    for (const id of ["D010001", "D040001", "D140001"]) {
+      await openDevice(page, id);
+      await expect(page.getByText(/^(暂无|编号)/).first()).toBeVisible();
+      await expect(page.getByRole("toolbar")).toHaveText("000");
+    }
+  }
+});
+
+test("共享开关和范围一起保存，被拒绝就退回去", async ({ page, control }) => {
+  const path = "/v1/device/config/D090001/9/authority/set";
+  const toggle = page.getByRole("switch", { name: "共享设备" });
+  const range = (name: string) => page.getByRole("checkbox", { name });
+  await openDevice(page, "D090001");
+
+  await toggle.click();
+  await range("一周").click();
+  await expect(range("一周")).toBeChecked();
+
+  await control.answer({ path, query: { open_range: "3" }, body: REFUSED });
+  await range("一月").click();
+  await expect(page.getByText(REFUSED.msg)).toBeVisible();
+  await expect(range("一周")).toBeChecked();
+
+  await control.answer({ path, query: { open_status: "0" }, body: { code: 500, msg: "不能关闭" } });
+  await toggle.click();
+  await expect(page.getByText("不能关闭")).toBeVisible();
+  await expect(toggle).toBeChecked();
+  await expect(range("一周")).toBeChecked();
+
+  const sent = (await queriesOf(control, path)).map(({ open_status, open_range }) => `${open_status}/${open_range}`);
+  expect(sent).toEqual(["1/0", "1/2", "1/3", "0/2"]);
+});
+
+test("全天时景：只共享一天的设备，访客只看到昨天", async ({ page, control }) => {
+  for (const [id, days] of Object.entries({ D011201: 1, D011202: 7, D020001: 7 })) {
+    await control.clearRequests();
+    await control.answer({ path: RELATION, delay_ms: 300 });
+    await openDevice(page, id);
+
+    await expect(button(page, /的全天时景$/)).toHaveCount(days);
+    expect(await queriesOf(control, "/v1/data/collection/v2/video")).toEqual([
+      expect.objectContaining({ start_time: `${daysAgo(days)} 00:00:00`, end_time: `${daysAgo(1)} 23:59:59` }),
+    ]);
+  }
+
+  await button(page, `播放 ${daysAgo(3).slice(5)} 的全天时景`).click();
+  await expect(page.getByText("视频不存在")).toBeVisible();
+});
+
+test("评论可以点赞，删掉自己唯一的一条后显示暂无评论", async ({ page }) => {
+  await openDevice(page, "D020001");
+  await button(page, /^点赞.*\(2\)/).click();
+  await expect(page.getByText("(3)")).toBeVisible();
+
+  await button(page, "删除").click();
+  await button(page, "确认").click();
+  await expect(page.getByText("暂无评论")).toBeVisible();
+});
+
+test("全景跟着鼠标和两根手指动，轻点图标切换模式", async ({ page, control, context }) => {
+  const photo = 'https://example.invalid/a");alert(1);//.jpg';
+  await page.route("https://example.invalid/**", (route) => route.abort());
+  await control.answer({ path: LATEST, merge: { data: { 11: photo } }, times: null });
+  await openDevice(page, "D020001");
+  const calls = page.frameLocator('iframe[title="全景照片"]').locator("#received");
+  await expect(calls).toHaveText(photo);
+
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(100, 350);
+  await page.mouse.up();
+  await expect(calls).toContainText("beginDrag lookAt 24 -12 dragEnd");
+
+  const planet = page.getByRole("switch", { name: "小行星视角" });
+  // The sheet's strip lies over the button and takes the click.
+  await expect(async () => {
+    await planet.click({ force: true });
+    await expect(planet).toBeChecked({ timeout: 2000 });
+  }).toPass();
+  await planet.press("Space");
+  await expect(calls).toHaveText(/enterPlanet\s+exitPlanet/);
+  await expect(page.getByRole("switch", { name: "陀螺仪" })).not.toBeChecked();
+
+  const screen = await context.newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...heights: number[]) =>
+    screen.send("Input.dispatchTouchEvent", { type, touchPoints: heights.map((y, id) => ({ id, x: 150, y })) });
+  await touch("touchStart", 200, 500);
+  await touch("touchMove", 200, 460);
+  await touch("touchMove", 200, 380);
+  await touch("touchEnd");
+  await expect(calls).toHaveText(/zoomto 8\s+dragEnd/);
+  await expect(page.getByRole("toolbar")).not.toBeInViewport();
+});
+
+test("全景页面没打开时，点一下再试", async ({ page }) => {
+  await page.route("**/panoViewer2.html*", (route) => route.fulfill({ status: 503, body: "忙" }), { times: 1 });
+  await openDevice(page, "D020001");
+  await expect(async () => {
+    await button(page, "重试").click({ force: true, timeout: 2000 });
+    await expect(page.getByRole("switch", { name: "陀螺仪" })).toBeVisible({ timeout: 5000 });
+  }).toPass();
+});
+
+test("宽幅照片跟着手走，作物相机写着采集时间", async ({ page }) => {
+  await openDevice(page, "D100001");
+  await expect(page.getByText(/^采集时间: \d{4}\/\d\d\/\d\d \d\d:\d\d$/)).toBeVisible();
+  const left = async () => (await page.getByRole("img", { name: "最新照片" }).boundingBox())?.x ?? Number.NaN;
+  const before = await left();
+
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(260, 200);
+  await page.mouse.up();
+  await expect.poll(left).toBeCloseTo(before + 60);
+});
+
+test("导航带上编码过的名字；没有位置就说跳转失败", async ({ page, control }) => {
+  const showWay = async (id: string) => {
+    await openDevice(page, id);
+    await button(page, /^导航到北京/).click();
+    await button(page, "高德地图").click();
+  };
+
+  await showWay("D010004");
+  await expect
+    .poll(async () => JSON.stringify(await control.outbox()))
+    .toMatch(new RegExp(`poiname=${encodeURIComponent('棚&lat=1#2/"甲"50%')}&lat=\\d\\d\\.\\d+&lon=\\d{3}\\.`));
+
+  await showWay("D010006");
+  await expect(page.getByText("抱歉，跳转失败")).toBeVisible();
+});
+
+test("网关下选一个节点，历史数据问的是那个节点的传感器", async ({ page, control }) => {
+  await openDevice(page, "D040004");
+  await button(page, "选择节点").click();
+  await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
+  await button(page, /^确[定认]$/).click();
+  await expect(page.getByRole("heading", { name: "电池节点47" })).toBeVisible();
+  expect(await queriesOf(control, LATEST)).toEqual([{ device_type: "4", gate_id: "D040004" }]);
+
+  await button(page, "历史数据").first().click();
+  await expect
+    .poll(async () => (await queriesOf(control, "/v1/data/collection/v2/history/dynamic"))[0])
+    .toMatchObject({ device_type: "5", node_id: "D050047", sensor_version: expect.stringMatching(/^S\d+$/) });
+});
