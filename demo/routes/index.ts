@@ -2,6 +2,7 @@
 export { tokenRoutes } from "./auth/token";
 export { credentialRoutes } from "./common/credentials";
 export { dictionaryRoutes } from "./common/dictionaries";
+export { policyRoutes } from "./common/policies";
 export { regionRoutes } from "./common/regions";
 export { collectionRoutes } from "./data/collection";
 export { filmRoutes } from "./data/films";
@@ -21,5 +22,6 @@ export { taskRoutes } from "./farm/tasks";
 export { weatherRoutes } from "./farmweather/weather";
 export { accessRoutes } from "./user/access";
 export { messageRoutes } from "./user/messages";
+export { phoneRoutes } from "./user/phone";
 export { profileRoutes } from "./user/profile";
 export { signOutRoutes } from "./user/signOut";

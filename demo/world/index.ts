@@ -5,6 +5,7 @@ import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
 import { seedLands } from "./lands";
 import { seedMessages } from "./messages";
+import { seedPolicies, seedPolicySubscriptions } from "./policies";
 import { seedFunctions } from "./sensors";
 import { Setting } from "./setting";
 import { seedTasks } from "./tasks";
@@ -25,6 +26,10 @@ export class World extends Setting {
   readonly functions = seedFunctions(this);
   readonly deviceComments = seedDeviceComments(this);
   readonly boards = seedBoards(this);
+  readonly policies = seedPolicies(this);
+  readonly policySubscriptions = seedPolicySubscriptions();
+  /** Numbers whose holders have proved them by a code and may now give them up. */
+  readonly provedPhones = new Set<string | null>();
   readonly tasks = seedTasks();
   readonly messages = seedMessages();
 

@@ -13,6 +13,7 @@ export interface User {
   is_first_login: number;
   is_subscribe_robot: number;
   receipt_notification_flag: number;
+  accept_notification?: number;
   /** What the socket logs in with. */
   token: string;
   create_at?: number;

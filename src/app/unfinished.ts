@@ -8,19 +8,7 @@ export const unfinished: RouteName[] = [
   // Kit
 
   // Account and profile
-  "UserInfo",
-  "AlterPassword",
-  "VerifyOldPhoneNumber",
-  "BindPhoneNumber",
-  "MyQRCode",
-  "Settings",
-  "SubscribeSetting",
   "AboutUs",
-  "QRLogin",
-  "AnnualReport",
-  "PolicyNews",
-  "PolicySubscribeSetting",
-  "WebView",
 
   // Maps
   "MapLocation",

@@ -4,6 +4,10 @@ import { success, systemAlert, toast } from "./feedback";
 
 export type { WechatWebpageShare };
 
+/** The address under which the storage gives a picture as the small square of a share card. */
+export const wechatThumbnail = (picture: string) =>
+  `${picture}${picture.includes("?") ? "&" : "?"}x-oss-process=image/resize,m_fixed,h_100,w_100`;
+
 async function copyLink(url: string) {
   if (await copyText(url)) success("链接已复制");
   else toast("复制失败");

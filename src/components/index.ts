@@ -26,6 +26,7 @@ export { Dialog } from "./dialogs/Dialog";
 export { DialogBox } from "./dialogs/DialogBox";
 export { DialogField } from "./dialogs/DialogField";
 export { TaskAlert, type TaskAlertHandle } from "./dialogs/TaskAlert";
+export { FixedTheme } from "./frame/FixedTheme";
 export { Nav, type NavProps } from "./frame/Nav";
 export { IconBackButton, NavButton } from "./frame/NavButton";
 export { Page, type PageProps } from "./frame/Page";

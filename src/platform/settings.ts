@@ -37,6 +37,7 @@ export const settings = {
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? "",
 
   slogan: process.env.EXPO_PUBLIC_SLOGAN ?? "",
+  reportThumbnail: resolve(process.env.EXPO_PUBLIC_REPORT_THUMBNAIL),
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? "",
   pushAppKey: process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "",
   crashDsn: process.env.EXPO_PUBLIC_CRASH_DSN ?? "",

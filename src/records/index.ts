@@ -11,6 +11,7 @@ export type * from "./form";
 export type * from "./geo";
 export type * from "./media";
 export type * from "./model";
+export type * from "./policy";
 export type * from "./push";
 export type * from "./result";
 export type * from "./sensor";

@@ -11,6 +11,8 @@ export interface UserInfoRecord {
   is_first_login?: number;
   is_subscribe_robot?: number;
   receipt_notification_flag?: number;
+  /** 1 once the annual report has been seen. */
+  accept_notification?: number;
 }
 
 /** Temporary credentials for the object storage. */

@@ -11,7 +11,7 @@ type Body = Record<"phone" | "password" | "code" | "verification_code" | "open_i
 const registered = (world: World, phone: string | null | undefined) =>
   userByPhone(world, phone) ?? refuse(400, "该手机号尚未注册");
 
-const unused = (world: World, phone: string | null | undefined) =>
+export const unusedPhone = (world: World, phone: string | null | undefined) =>
   userByPhone(world, phone) ? refuse(400, "该手机号已注册") : demandPhone(phone);
 
 const nextUserId = (world: World) =>
@@ -29,12 +29,12 @@ const bindBy =
 
 export const accessRoutes = [
   openRoute("GET /user/register/verification", ({ demo, world, query }) =>
-    sendCode(demo, unused(world, query.get("phone"))),
+    sendCode(demo, unusedPhone(world, query.get("phone"))),
   ),
 
   openRoute("POST /user/register", ({ world, body, now }) => {
     const fields = fieldsOf<Body>(body);
-    const phone = unused(world, fields.phone);
+    const phone = unusedPhone(world, fields.phone);
     demandCode(fields.verification_code);
     const id = nextUserId(world);
     world.users.set(id, newUser(id, { phone, password: demandPassword(fields.password), create_at: now }));

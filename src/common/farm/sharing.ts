@@ -4,10 +4,8 @@ import { persistor, store, updateDefaultFarm } from "@/store";
 import { toast, withLoading } from "../feedback";
 import { parseList } from "../loading/parseList";
 import { address, request } from "../request";
-import { shareToWechat } from "../shareToWechat";
+import { shareToWechat, wechatThumbnail } from "../shareToWechat";
 import { isCurrentFarm } from "./currentFarm";
-
-const THUMBNAIL = "x-oss-process=image/resize,m_fixed,h_100,w_100";
 
 /** Makes a farm public or private; when it is the current farm, the stored record follows. */
 export async function saveFarmSharing(farmID: string, on: boolean): Promise<ResultRecord> {
@@ -32,6 +30,6 @@ export async function shareFarmToWechat(farm: Partial<FarmRecord>, scene: 0 | 1)
     description: settings.slogan,
     webpageUrl: address("shareFarmURL", [], { shareId: data }),
     scene,
-    ...(picture && { thumbImageUrl: picture + (picture.includes("?") ? "&" : "?") + THUMBNAIL }),
+    ...(picture && { thumbImageUrl: wechatThumbnail(picture) }),
   });
 }

@@ -2,6 +2,7 @@ import type { FarmRecord, PushPayloadRecord } from "@/records";
 import { setDefaultFarm, store } from "@/store";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
+import { openPolicy } from "../openPolicy";
 import { request } from "../request/request";
 import { isPlainId, isWebAddress } from "../utils/addresses";
 import { liveStreamOf } from "./liveStream";
@@ -38,10 +39,8 @@ const openController: Tap = ({ device_id }) => {
   if (isPlainId(device_id)) navigate("ControllerDetail", { deviceID: String(device_id) });
 };
 
-const openPolicy: Tap = ({ id, href }) => {
-  if (!isPlainId(id) || !isWebAddress(href)) return;
-  navigate("WebView", { title: "政策", href });
-  void request("POST", "addPolicyReadCount", { query: { information_id: id, visitor_id: signedInUserId() } });
+const openNewPolicy: Tap = ({ id, href }) => {
+  if (isPlainId(id) && isWebAddress(href)) openPolicy({ id, href });
 };
 
 const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id }) => {
@@ -93,7 +92,7 @@ const TAPS: [codes: number[], tap: Tap][] = [
   [[Code.LIVE_RECORD_UPLOAD_SUCCESS], openRecordings],
   [[Code.RECEIVE_NEW_TASK], openTask],
   [[Code.C_CONTROL_STATUS, Code.C_CONFIG_SUCCESS, Code.C_ONLINE_STATUS], openController],
-  [[Code.NEW_POLICY], openPolicy],
+  [[Code.NEW_POLICY], openNewPolicy],
 ];
 
 /** Opens the screen that a tapped notification names, if it names one and somebody is signed in. */

@@ -1,4 +1,5 @@
 import { settings } from "@/platform/settings";
+import { secureServerAddress } from "../utils/addresses";
 import { backOfficePaths, sharePages } from "./endpoints/backOffice";
 import { commonPaths } from "./endpoints/common";
 import { controlPaths } from "./endpoints/control";
@@ -24,7 +25,7 @@ const mainPaths = {
 type Bases = { main: string; backOffice: string };
 
 const production: Bases = { main: settings.apiBase, backOffice: settings.backOfficeBase };
-const testBase = `${settings.testServer}:8060`;
+const testBase = `${secureServerAddress(settings.testServer)}:8060`;
 // A build without a test server has only the one pair.
 const test: Bases = settings.testServer ? { main: testBase, backOffice: testBase } : production;
 

@@ -42,6 +42,18 @@ test("the test server takes over both bases in the same table, but not the share
   expect(Services).toEqual(production);
 });
 
+test.each([
+  ["http://test.example", "https://test.example"],
+  ["HTTP://192.168.1.9", "https://192.168.1.9"],
+  ["test.example", "https://test.example"],
+  ["http://localhost.example", "https://localhost.example"],
+  ["http://127.0.0.1", "http://127.0.0.1"],
+])("no password crosses a network in the clear: the test server %s", async (setting, asked) => {
+  const { Services, switchToServer } = await servicesWith(setting);
+  switchToServer(1);
+  expect(Services.oauth).toBe(`${asked}:8060/auth/oauth/token`);
+});
+
 test("a build without a test server stays on production", async () => {
   const { Services, switchToServer } = await servicesWith("");
   switchToServer(1);

@@ -20,6 +20,12 @@ export function isPlainId(value: unknown): value is string | number {
   return (typeof value === "string" || typeof value === "number") && /^[\w-]+$/.test(String(value));
 }
 
+/** The address of a server that is sent passwords: https, unless it is this very machine in a development build. */
+export function secureServerAddress(address: string): string {
+  const local = __DEV__ && LOOPBACK.test(parse(address)?.hostname ?? "");
+  return local ? address : `https://${address.replace(/^\w+:\/\//, "")}`;
+}
+
 /** A development service speaks plain http, on this machine or beside the phone. */
 function isDevelopmentHost({ hostname }: URL): boolean {
   return (

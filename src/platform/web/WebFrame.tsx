@@ -1,18 +1,23 @@
 import { useImperativeHandle, useRef } from "react";
-import { StyleSheet } from "react-native";
+import { Platform, StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
+import { postScript } from "./postScript";
 import type { WebFrameProps } from "./types";
+
+/** Where pages expect the messages of each system's web view. */
+const LISTENER = Platform.OS === "android" ? "document" : "window";
 
 const isPage = (address: string) => /^(https?:\/\/|about:)/i.test(address);
 const hostOf = (address: string) => /^https?:\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
 
-/** The system's web view. It follows only links to web pages, and hears only the site it was opened on. */
+/** The system's web view. It follows only links to web pages, and speaks to and hears only the site it was opened on. */
 export function WebFrame({ source, label, onLoad, onFailure, onMessage, ref }: WebFrameProps) {
   const view = useRef<WebView>(null);
   const home = "uri" in source ? hostOf(source.uri) : undefined;
 
   useImperativeHandle(ref, () => ({
-    post: (text) => view.current?.postMessage(text),
+    post: (text) =>
+      "uri" in source && view.current?.injectJavaScript(postScript(text, new URL(source.uri).origin, LISTENER)),
     call: (name, ...values) =>
       view.current?.injectJavaScript(`window[${JSON.stringify(name)}](...${JSON.stringify(values)});true;`),
   }));

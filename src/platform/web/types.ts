@@ -4,7 +4,7 @@ export type Json = string | number | boolean | null | readonly Json[] | { readon
 
 /** How the app speaks to a loaded page. */
 export interface WebPageHandle {
-  /** Posts a text to the page, which gets it as a "message" event. */
+  /** Posts a text to the page, which gets it as a "message" event; a page of another origin than the first gets nothing. */
   post(text: string): void;
   /** Calls a global function of the page. A browser can do that only to a page of the app's own origin. */
   call(name: string, ...values: Json[]): void;

@@ -5,10 +5,11 @@ export const backOfficePaths = {
   alterRelationshipOfUserAndDevice: "/device/relationship/user/change",
 };
 
-/** Web pages on the back-office host that are shared, never requested. */
+/** Web pages on the back-office host that are shown or shared, never requested. */
 export const sharePages = {
   share720URL: "/traceV3/#/share720",
   shareFarmURL: "/farmShare/#/shareFarm",
   shareNormalDevice: "/traceV3/#/shareHome",
   shareVideoURL: "/farmShare/#/shareVideo",
+  annualReportURL: "/year/#/",
 };

@@ -1,27 +1,20 @@
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { navHeight } from "@/common/layout";
-import { ThemeModeContext, useThemeMode } from "@/common/theme";
-import { matchStatusBar } from "@/platform/statusBar";
+import { FixedTheme } from "../../frame/FixedTheme";
 import { Nav, type NavProps } from "../../frame/Nav";
 import { GradientBGView } from "../../surfaces/GradientBGView";
 
 /** A black screen for pictures and films, under a floating navigation bar that stays readable on a bright sky. */
 export function DarkRoom({ children, ...nav }: Pick<NavProps, "title" | "left"> & { children: ReactNode }) {
-  const mode = useThemeMode();
-  useEffect(() => {
-    matchStatusBar("dark");
-    return () => matchStatusBar(mode);
-  }, [mode]);
-
   return (
-    <ThemeModeContext value="dark">
+    <FixedTheme mode="dark">
       <View style={styles.room}>
         {children}
         <GradientBGView colors={["rgba(0, 0, 0, 0.5)", "rgba(0, 0, 0, 0)"]} direction="down" style={styles.shade} />
         <Nav look="over" {...nav} />
       </View>
-    </ThemeModeContext>
+    </FixedTheme>
   );
 }
 

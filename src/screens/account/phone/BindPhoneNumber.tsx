@@ -1,0 +1,44 @@
+import { request, useInFlight, useNav, useParams, withLoading } from "@/common";
+import { SMSButton } from "@/components";
+import { checkAnswer, checkCode, checkPhone } from "../form/checks";
+import { CodeField, PhoneField } from "../form/fields";
+import { useTrimmed } from "../form/useTrimmed";
+import { keepUserInfo } from "../profile/saveProfile";
+import { PhoneForm } from "./PhoneForm";
+
+const changeOfNumber = {
+  sendCode: (phone: string) => request("GET", "getNewPhoneVerification", { query: { phone } }),
+  bind: (phone: string, code: string) => request("PUT", "resetBindedPhone", { query: { phone, code } }),
+};
+
+const firstNumber: typeof changeOfNumber = {
+  sendCode: (phone) => request("POST", "getPhoneVerificationBindedToWechat", { path: [phone] }),
+  bind: (phone, code) => request("POST", "bindPhoneNumberToWechat", { path: [code, phone] }),
+};
+
+export function BindPhoneNumber() {
+  const { sendCode, bind } = useParams("BindPhoneNumber").mode === "ChangePhoneNumber" ? changeOfNumber : firstNumber;
+  const { close } = useNav();
+  const [phone, onPhoneChange] = useTrimmed();
+  const [code, onCodeChange] = useTrimmed();
+
+  const getSmsCode = async () => checkPhone(phone) && checkAnswer(await sendCode(phone));
+
+  const [onConfirm] = useInFlight(async () => {
+    if (!checkPhone(phone) || !checkCode(code) || !checkAnswer(await withLoading(bind(phone, code)))) return;
+    keepUserInfo({ phone });
+    close();
+  });
+
+  return (
+    <PhoneForm title="绑定手机号码" onConfirm={onConfirm}>
+      <PhoneField placeholder="输入新手机号码" maxLength={undefined} onChangeText={onPhoneChange} />
+      <CodeField
+        placeholder="输入验证码"
+        onChangeText={onCodeChange}
+        onSubmitEditing={onConfirm}
+        right={<SMSButton onPress={getSmsCode} />}
+      />
+    </PhoneForm>
+  );
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { rem } from "@/common";
+import { Button, Page } from "@/components";
+import { FieldGroup } from "../form/fields";
+
+/** The frame of both steps of a phone change: fields on a card, and "确定". */
+export function PhoneForm({
+  title,
+  onConfirm,
+  children,
+}: {
+  title: string;
+  onConfirm: () => unknown;
+  children: ReactNode;
+}) {
+  return (
+    <Page title={title} scroll padded>
+      <FieldGroup>{children}</FieldGroup>
+      <Button title="确定" guard={0} onPress={onConfirm} style={styles.confirm} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ confirm: { marginTop: rem(32) } });

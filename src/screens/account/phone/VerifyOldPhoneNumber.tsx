@@ -1,0 +1,30 @@
+import { request, useInFlight, useNav, withLoading } from "@/common";
+import { SMSButton } from "@/components";
+import { checkAnswer, checkCode } from "../form/checks";
+import { CodeField } from "../form/fields";
+import { useTrimmed } from "../form/useTrimmed";
+import { PhoneForm } from "./PhoneForm";
+
+const onSMSBtnPress = async () => checkAnswer(await request("GET", "getOldPhoneVerification"));
+
+export function VerifyOldPhoneNumber() {
+  const { replace } = useNav();
+  const [code, onSMSCodeChange] = useTrimmed();
+
+  const [onConfirm] = useInFlight(async () => {
+    if (!checkCode(code)) return;
+    const answer = await withLoading(request("GET", "verifyOldPhone", { query: { code } }));
+    if (checkAnswer(answer)) replace("BindPhoneNumber", { mode: "ChangePhoneNumber" });
+  });
+
+  return (
+    <PhoneForm title="验证身份" onConfirm={onConfirm}>
+      <CodeField
+        placeholder="输入验证码"
+        onChangeText={onSMSCodeChange}
+        onSubmitEditing={onConfirm}
+        right={<SMSButton onPress={onSMSBtnPress} />}
+      />
+    </PhoneForm>
+  );
+}

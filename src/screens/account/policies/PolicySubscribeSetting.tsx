@@ -1,0 +1,85 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { message, rem, request, Utils, useInFlight, useLoad, withLoading } from "@/common";
+import { Button, CheckBox, LoadFailed, Page, Picture, ShadowBox, Spinner, Text } from "@/components";
+import type { PolicyRegionRecord } from "@/records";
+import { checkAnswer } from "../form/checks";
+import { useSubscription } from "./useSubscription";
+
+export function PolicySubscribeSetting() {
+  const provinces = useLoad(() => request<PolicyRegionRecord[]>("GET", "getPolicyRegionList"), { onError: message });
+  const regions = Utils.rowsOf(provinces.data);
+  const { stored, ids, onSelect } = useSubscription();
+  const [loadedInstead, setLoadedInstead] = useState(false);
+
+  const [onSave] = useInFlight(async () => {
+    setLoadedInstead(!stored.data);
+    // Saving replaces the whole subscription: without the stored one it would drop what the user never saw.
+    if (!stored.data) return withLoading(stored.reload());
+    const query = { province_code: ids.join("-") };
+    if (checkAnswer(await withLoading(request("POST", "setPolicySubscribe", { query })))) message("订阅成功");
+  });
+
+  const notice = stored.error
+    ? "原有订阅没能加载，点“保存订阅”重试"
+    : loadedInstead && stored.data && "已加载原有订阅，请确认后再保存";
+
+  const boxes = () => {
+    if (provinces.loading || stored.loading) return <Spinner size="large" />;
+    if (provinces.error) return <LoadFailed onRetry={provinces.reload} />;
+    if (regions.length === 0) return null;
+    return (
+      <ShadowBox style={styles.boxes}>
+        {regions.map(({ regionId, regionName }) => (
+          <CheckBox
+            key={regionId}
+            title={regionName}
+            checkboxSide="right"
+            checked={ids.includes(String(regionId))}
+            onChange={(on) => onSelect(String(regionId), on)}
+            style={styles.box}
+          />
+        ))}
+      </ShadowBox>
+    );
+  };
+
+  return (
+    <Page
+      look="plain"
+      scroll
+      padded
+      footer={
+        <>
+          {notice ? (
+            <Text role="status" size={13} tone="warning" center>
+              {notice}
+            </Text>
+          ) : null}
+          <Button title="保存订阅" guard={0} onPress={onSave} />
+        </>
+      }
+    >
+      <View style={styles.head}>
+        <Picture name="PolicySubscribeBanner" size={[216, 190]} />
+        <Text role="heading" size={22} bold>
+          开启专属订阅
+        </Text>
+        <Text tone="textSub">享受订阅的农业资讯更新提醒</Text>
+      </View>
+      {boxes()}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: "center", gap: rem(8), marginTop: rem(-16), marginBottom: rem(24) },
+  boxes: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    paddingHorizontal: rem(14),
+    paddingVertical: rem(8),
+  },
+  box: { width: rem(148) },
+});

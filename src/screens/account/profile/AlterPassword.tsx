@@ -1,0 +1,73 @@
+import { useRef, useState } from "react";
+import { Keyboard, Pressable, StyleSheet, type TextInput } from "react-native";
+import { rem, request, success, toast, useInFlight, useNav, withLoading } from "@/common";
+import { Button, IconButton, Page } from "@/components";
+import { checkAnswer } from "../form/checks";
+import { FieldGroup, PasswordField } from "../form/fields";
+import { passwordComplaint } from "./passwordComplaint";
+
+const PLACEHOLDERS = ["原密码", "新密码(6至12位数字或字母组成)", "确认新密码"];
+
+export function AlterPassword() {
+  const { close } = useNav();
+  const fields = useRef<(TextInput | null)[]>([]);
+  const [texts, setTexts] = useState(["", "", ""]);
+  // Not taken away on blur: in a browser, pressing the clear button blurs its field before the press counts.
+  const [showClearBtnIndex, setShowClearBtnIndex] = useState<number>();
+
+  const setText = (index: number, text: string) => setTexts((all) => all.map((old, at) => (at === index ? text : old)));
+
+  const clear = (index: number) => {
+    setText(index, "");
+    fields.current[index]?.focus();
+  };
+
+  const allBlur = () => {
+    Keyboard.dismiss();
+    setShowClearBtnIndex(undefined);
+  };
+
+  const [onSure] = useInFlight(async () => {
+    const [oldPwd = "", newPwd = "", confirmation = ""] = texts.map((text) => text.trim());
+    const complaint = passwordComplaint(oldPwd, newPwd, confirmation);
+    if (complaint) return toast(complaint);
+    if (!checkAnswer(await withLoading(request("PUT", "alterUserPwd", { body: { oldPwd, newPwd } })))) return;
+    success("修改成功");
+    close();
+  });
+
+  return (
+    <Page title="修改密码" scroll padded>
+      <Pressable aria-hidden tabIndex={-1} onPress={allBlur} style={styles.elsewhere} />
+      <FieldGroup>
+        {PLACEHOLDERS.map((placeholder, index) => (
+          <PasswordField
+            key={placeholder}
+            ref={(field) => {
+              fields.current[index] = field;
+            }}
+            iconLeft={undefined}
+            placeholder={placeholder}
+            autoComplete={index === 0 ? "current-password" : "new-password"}
+            maxLength={12}
+            value={texts[index]}
+            onChangeText={(text) => setText(index, text)}
+            onFocus={() => setShowClearBtnIndex(index)}
+            onSubmitEditing={() => (fields.current[index + 1] ? fields.current[index + 1]?.focus() : onSure())}
+            right={
+              showClearBtnIndex === index && (
+                <IconButton icon="BtnDelete" label="清空" size={18} tint="textSub" onPress={() => clear(index)} />
+              )
+            }
+          />
+        ))}
+      </FieldGroup>
+      <Button title="保存修改" guard={0} onPress={onSure} style={styles.save} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  elsewhere: { ...StyleSheet.absoluteFill, cursor: "auto" },
+  save: { marginTop: rem(32) },
+});

@@ -1,0 +1,28 @@
+import { encodeQR } from "qr";
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+import { rem } from "@/common";
+
+const SIDE = rem(200);
+
+/** One path for all dark modules, so that no seams show between them. */
+function draw(text: string) {
+  const rows = encodeQR(text, "raw", { border: 1 });
+  const squares = rows.flatMap((row, y) => row.map((dark, x) => (dark ? `M${x} ${y}h1v1h-1z` : "")));
+  return { modules: rows.length, path: squares.join("") };
+}
+
+/** A text as a QR code: black on white in both themes, because scanners need that and the quiet rim. */
+export function QRSymbol({ text, label }: { text: string; label: string }) {
+  const { modules, path } = useMemo(() => draw(text), [text]);
+  return (
+    <View accessible role="img" aria-label={label} style={styles.box}>
+      <Svg width={SIDE} height={SIDE} viewBox={`0 0 ${modules} ${modules}`}>
+        <Path d={path} fill="black" />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { padding: rem(12), borderRadius: rem(8), backgroundColor: "white" } });

@@ -1,0 +1,21 @@
+import { request } from "@/common";
+import type { ResultRecord, UserInfoRecord } from "@/records";
+import { persistor, store, updateUserInfo } from "@/store";
+
+type ProfileChange = { head_picture: string } | { nick_name: string } | { sex: number };
+
+/** Takes a change that the server has accepted into the store, and writes it at once. */
+export function keepUserInfo(change: Partial<UserInfoRecord>): void {
+  store.dispatch(updateUserInfo(change));
+  void persistor.flush();
+}
+
+/** Sends one changed field of the profile; the store follows only when the server agrees. */
+export async function saveProfile(change: ProfileChange): Promise<ResultRecord> {
+  const field = "head_picture" in change ? { header: change.head_picture } : change;
+  const body = { ...field, user_id: store.getState().userInfo.user_id };
+  const answer = await request("PUT", "alterUserBaseInfo", { body });
+  // Nothing covers the screen while the sex is saved, so its answer can come after a sign-out.
+  if (answer.code === 200 && store.getState().userInfo.user_id === body.user_id) keepUserInfo(change);
+  return answer;
+}

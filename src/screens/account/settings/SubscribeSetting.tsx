@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { message, rem, request, useInFlight } from "@/common";
+import { Page, RowGroup, Switch, Text } from "@/components";
+import type { ResultRecord } from "@/records";
+import { store, updateUserInfo } from "@/store";
+import { checkAnswer } from "../form/checks";
+
+export function SubscribeSetting() {
+  return (
+    <Page title="订阅设置" scroll padded>
+      <RowGroup>
+        <SettingItem
+          title="订阅我们"
+          description="开启后，若有新的设备或农场共享时将会收到消息提示"
+          field="is_subscribe_robot"
+          save={(on) => (on ? request("POST", "subscribeKolmira") : request("DELETE", "unSubscribeKolmira"))}
+          notes={{ on: "订阅成功", off: "已取消订阅" }}
+        />
+        <SettingItem
+          title="消息推送"
+          description="开启后，将接收预警、私信等相关消息推送"
+          field="receipt_notification_flag"
+          save={(on) => request("GET", "notificationSetting", { path: [Number(on)] })}
+          notes={{ on: "已开启通知功能", off: "已关闭通知功能" }}
+        />
+      </RowGroup>
+    </Page>
+  );
+}
+
+interface SettingItemProps {
+  title: string;
+  description: string;
+  /** Where the user record keeps the position: 1 is on. */
+  field: "is_subscribe_robot" | "receipt_notification_flag";
+  save: (on: boolean) => Promise<ResultRecord>;
+  notes: { on: string; off: string };
+}
+
+/** After a failure the switch stays where the user put it; the stored position shows again at the next opening. */
+function SettingItem({ title, description, field, save, notes }: SettingItemProps) {
+  const [user] = useState(() => store.getState().userInfo);
+
+  const [onChange, saving] = useInFlight(async (on: boolean) => {
+    if (!checkAnswer(await save(on)) || store.getState().userInfo.user_id !== user.user_id) return;
+    message(on ? notes.on : notes.off);
+    store.dispatch(updateUserInfo({ [field]: Number(on) }));
+  });
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.head}>
+        <Text size={16}>{title}</Text>
+        <Switch label={title} defaultChecked={user[field] === 1} loading={saving} onChange={onChange} />
+      </View>
+      <Text size={12} tone="textSub">
+        {description}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { paddingHorizontal: rem(16), paddingTop: rem(6), paddingBottom: rem(16) },
+  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});
