@@ -11,18 +11,11 @@ export const unfinished: RouteName[] = [
   "AboutUs",
 
   // Maps
-  "MapLocation",
-  "FarmLocationEdit",
-  "LandPolygonEdit",
-  "AreaMeasure",
 
   // Device monitoring and data
-  "TabDevice",
-  "DeviceList",
   "QRCode",
   "AnnualCumulativeTemperature",
   "DeviceImageList",
-  "History",
   "Statistics",
   "Statistics2",
   "DeviceLatestChartDetail",

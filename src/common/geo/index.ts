@@ -4,3 +4,4 @@ export { openMapNavigation } from "./openMapNavigation";
 export { LEAST_VERTICES, parseOutline, writeOutline } from "./outlines";
 export { addressAt, findPlace, locate } from "./places";
 export { fromBd, fromGcj, toPoint } from "./points";
+export { devicesAround, farmsAround } from "./pointsAround";

@@ -1,5 +1,6 @@
 import { settings } from "@/platform/settings";
 import type { LngLat } from "@/records";
+import { packageId } from "../constants/build";
 import { withQuery } from "../request/address";
 import { toGcj } from "./points";
 
@@ -19,7 +20,7 @@ export function mapAppsOn(system: "android" | "ios"): MapApp[] {
       withQuery("baidumap://map/navi", {
         location: gcjPair(position),
         coord_type: "gcj02",
-        src: "com.tavro.kolmira",
+        src: packageId,
         date,
       }),
   };

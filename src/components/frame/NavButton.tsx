@@ -14,12 +14,13 @@ export interface NavButtonProps {
   label: string;
   icon?: PictureKey;
   tone?: ColorName;
+  bold?: boolean;
   disabled?: boolean;
   onPress: () => unknown;
 }
 
 /** A text or an icon in the navigation bar; a double tap counts once. */
-export function NavButton({ label, icon, tone, disabled, onPress }: NavButtonProps) {
+export function NavButton({ label, icon, tone, bold, disabled, onPress }: NavButtonProps) {
   const barTint = useContext(NavTint);
   const color = disabled ? "textTip" : (tone ?? barTint ?? (icon ? "navIcon" : "textActive"));
   return (
@@ -27,7 +28,7 @@ export function NavButton({ label, icon, tone, disabled, onPress }: NavButtonPro
       {icon ? (
         <Picture name={icon} size={22} tint={color} />
       ) : (
-        <Text size={15} tone={color} numberOfLines={1}>
+        <Text size={15} tone={color} bold={bold} numberOfLines={1}>
           {label}
         </Text>
       )}

@@ -13,6 +13,8 @@ export type {
 } from "@/platform/map/types";
 export { FarmLandsMap, type FarmLandsMapProps, frameFarm } from "./FarmLandsMap";
 export { boundsOfLands } from "./lands";
+export { LocationMap, MODE } from "./location/LocationMap";
+export { usePlacement } from "./location/usePlacement";
 export { MAP_BUTTON_GUARD, MapButtons } from "./MapButtons";
 export { MapDock } from "./MapDock";
 export {

@@ -23,9 +23,9 @@ interface Params {
   };
   FarmLocationEdit: {
     farmInfo: Partial<FarmPlace & Pick<FarmRecord, "farm_name">>;
-    callback: (place: FarmPlace) => void;
+    callback?: (place: FarmPlace) => void;
   };
-  LandPolygonEdit: { coords?: string; color?: string; callback: (coords: string) => void };
+  LandPolygonEdit: { coords?: string; color?: string; callback?: (coords: string) => void };
   AreaMeasure: undefined;
 }
 
@@ -38,8 +38,8 @@ export const mapRoutes: RouteTable<Params> = {
   DiscoveryFilter: { kind: "overlay", id: "each", load: () => import("./discovery/filter/DiscoveryFilter") },
   DiscoverySearch: { kind: "overlay", id: "each", load: () => import("./discovery/search/DiscoverySearch") },
   DigitalFarm: { id: (p) => p.farmID ?? p.mode, load: () => import("./farm/DigitalFarm") },
-  MapLocation: { id: (p) => p.info.device_id },
-  FarmLocationEdit: { id: "each" },
-  LandPolygonEdit: { id: "each" },
-  AreaMeasure: {},
+  MapLocation: { id: (p) => p.info.device_id, load: () => import("./places/MapLocation") },
+  FarmLocationEdit: { id: "each", load: () => import("./places/FarmLocationEdit") },
+  LandPolygonEdit: { id: "each", load: () => import("./places/LandPolygonEdit") },
+  AreaMeasure: { load: () => import("./places/measure/AreaMeasure") },
 };

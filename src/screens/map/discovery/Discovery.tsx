@@ -5,6 +5,7 @@ import { IosPopView } from "@/components";
 import { MAP_BUTTON_GUARD, MapButtons, type MapFilter } from "@/components/map";
 import type { DiscoveryFilterRecord, SearchPickRecord } from "@/records";
 import { store } from "@/store";
+import { useCamera } from "../useCamera";
 import { DiscoveryMap } from "./DiscoveryMap";
 import { FilterTip } from "./filter/FilterTip";
 import { DEFAULT_FILTER, hasKind, predicateOf } from "./filter/filter";
@@ -12,7 +13,6 @@ import { Dock } from "./panel/Dock";
 import { SelectionPanel } from "./panel/SelectionPanel";
 import { positionOf, type Spot } from "./points/points";
 import type { ChosenRegion } from "./points/useRegionPoints";
-import { useCamera } from "./useCamera";
 import { useSelection } from "./useSelection";
 
 const REGION_ZOOM = 6;

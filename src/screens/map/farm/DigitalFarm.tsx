@@ -3,10 +3,10 @@ import { alert, Constants, navigate, toPoint, useParams } from "@/common";
 import { ThemeBackgroundContainer } from "@/components";
 import { MAP_BUTTON_GUARD, MapDock, useLandDrawing } from "@/components/map";
 import type { DeviceRef, FarmRecord, LngLat } from "@/records";
+import { MapHeader } from "../MapHeader";
 import { NewFarmConfirm, NewLandConfirm, RetryBar } from "./bars";
 import { DeviceBriefCard } from "./DeviceBriefCard";
 import { FarmBriefCard } from "./FarmBriefCard";
-import { FarmHeader } from "./FarmHeader";
 import { FarmMap } from "./FarmMap";
 import { LandBriefCard } from "./LandBriefCard";
 import { ReviewAlert } from "./ReviewAlert";
@@ -106,7 +106,10 @@ export function DigitalFarm() {
 
   return (
     <ThemeBackgroundContainer>
-      <FarmHeader title={creates ? "新建农场" : "数字农场"} onSearch={owner ? camera.search : undefined} />
+      <MapHeader
+        title={creates ? "新建农场" : "数字农场"}
+        search={owner ? { placeholder: "输入地址进行搜索", onSubmit: camera.search } : undefined}
+      />
       <FarmMap
         ref={camera.map}
         farm={farm}

@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { findPlace, locate, toast } from "@/common";
 import { frameFarm, type MapHandle, PLACE_ZOOM } from "@/components/map";
 import type { FarmRecord, LandParcelRecord, LngLat } from "@/records";
-import { headerHeight } from "./FarmHeader";
+import { headerHeight } from "../MapHeader";
 
 /** Where the map looks: first at the farm that was loaded, then wherever the user sends it. */
 export function useFarmCamera(loaded: FarmRecord | undefined, lands: readonly LandParcelRecord[]) {

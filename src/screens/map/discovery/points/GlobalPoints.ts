@@ -1,7 +1,6 @@
-import { message, observable, readMapCache, writeMapCache } from "@/common";
+import { devicesAround, farmsAround, message, observable, readMapCache, writeMapCache } from "@/common";
 import type { MapRegion } from "@/components/map";
 import type { ResultRecord } from "@/records";
-import { devicesAround, farmsAround } from "../../pointsAround";
 import {
   addPoints,
   isCloseView,

@@ -1,6 +1,7 @@
-import { radiusOf, request } from "@/common";
-import type { MapRegion } from "@/components/map";
+import type { MapRegion } from "@/platform/map/types";
 import type { DevicePointRecord, FarmPointRecord } from "@/records";
+import { request } from "../request";
+import { radiusOf } from "./measure";
 
 /** Asks for the devices in the circle of a view. */
 export function devicesAround(region: MapRegion) {

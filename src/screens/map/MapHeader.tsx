@@ -1,19 +1,25 @@
+import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { navHeight, rem, useColors } from "@/common";
-import { Nav, SearchBar, ShadowBox } from "@/components";
+import { Nav, type NavProps, SearchBar, ShadowBox } from "@/components";
 
 const SEARCH_ROW = rem(52);
 
 /** How much of the map the header covers. */
 export const headerHeight = (hasSearch: boolean) => navHeight + (hasSearch ? SEARCH_ROW : 0);
 
-/** Lies over the top of the map; with `onSearch` it has a field for an address. */
-export function FarmHeader({ title, onSearch }: { title: string; onSearch?: (text: string) => void }) {
-  const own = { height: headerHeight(onSearch !== undefined), backgroundColor: useColors().nav };
+interface MapHeaderProps extends Pick<NavProps, "title" | "right"> {
+  /** Adds a field for an address. */
+  search?: ComponentProps<typeof SearchBar>;
+}
+
+/** The navigation bar as a panel that lies over the top of a map. */
+export function MapHeader({ search, ...nav }: MapHeaderProps) {
+  const own = { height: headerHeight(search !== undefined), backgroundColor: useColors().nav };
   return (
     <ShadowBox style={[styles.header, own]}>
-      <Nav title={title} look="plain" />
-      {onSearch && <SearchBar placeholder="输入地址进行搜索" onSubmit={onSearch} style={styles.search} />}
+      <Nav {...nav} look="plain" />
+      {search && <SearchBar {...search} style={styles.search} />}
     </ShadowBox>
   );
 }

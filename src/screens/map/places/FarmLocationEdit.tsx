@@ -1,0 +1,41 @@
+import { toast, toPoint, useInFlight, useNav, useParams, withLoading } from "@/common";
+import { NavButton, ThemeBackgroundContainer } from "@/components";
+import { LocationMap, MapButtons, MODE, usePlacement } from "@/components/map";
+import { MapHeader } from "../MapHeader";
+import { locateButton, NO_PLACE_CHOSEN } from "./controls";
+
+/** Places a farm on the map, and hands the point and its address back to the form that asked. */
+export function FarmLocationEdit() {
+  const { farmInfo, callback } = useParams("FarmLocationEdit");
+  const { close } = useNav();
+  const { placement, address, map } = usePlacement({
+    location: toPoint(farmInfo.gpsx, farmInfo.gpsy),
+    address: farmInfo.address ?? null,
+  });
+
+  const [save] = useInFlight(async () => {
+    // Or a new point would leave with the address of the one before.
+    const place = await withLoading(placement.settled());
+    if (!place.location) return toast(NO_PLACE_CHOSEN);
+    const [gpsx, gpsy] = place.location;
+    callback?.({ address: place.address, gpsx, gpsy });
+    close();
+  });
+
+  return (
+    <ThemeBackgroundContainer>
+      <MapHeader
+        title={farmInfo.farm_name}
+        right={<NavButton label="保存" onPress={save} />}
+        search={{
+          label: "地址",
+          value: address ?? "",
+          onChangeText: (text) => placement.type(text),
+          onSubmit: (text) => placement.search(text),
+        }}
+      />
+      <LocationMap {...map} mode={MODE.EDITTING_MODE} iconInfo={{ type: "farm" }} />
+      <MapButtons buttons={[locateButton(() => placement.goToUser({ chooses: true }))]} />
+    </ThemeBackgroundContainer>
+  );
+}

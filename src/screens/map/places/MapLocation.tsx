@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { View } from "react-native";
+import {
+  message,
+  openMapNavigation,
+  rem,
+  request,
+  success,
+  systemAlert,
+  themed,
+  toast,
+  toPoint,
+  useInFlight,
+  useParams,
+  withLoading,
+} from "@/common";
+import { Input, NavButton, Page } from "@/components";
+import { LocationMap, MapButtons, MODE, usePlacement } from "@/components/map";
+import { locateButton, NO_PLACE_CHOSEN } from "./controls";
+
+const TYPING_PAUSE = 1000;
+
+/** Where a device stands. Its owner can move it; everybody can see what is around and be led there. */
+export function MapLocation() {
+  const { title, editable, latlng, info, callback } = useParams("MapLocation");
+  const styles = useStyles();
+  const [isMapReady, setMapReady] = useState(false);
+  const [editing, setEditing] = useState(false);
+  const [showAround, setShowAround] = useState(false);
+  const { placement, location, address, map } = usePlacement(
+    { location: toPoint(latlng?.lng, latlng?.lat), address: "" },
+    { keepsAddress: true, onStartError: toast },
+  );
+
+  const whenReady = (action: () => unknown) => () => (isMapReady ? action() : message("地图准备中"));
+
+  const [save] = useInFlight(async () => {
+    if (!location) return toast(NO_PLACE_CHOSEN);
+    placement.dropWishes();
+    const [longitude, latitude] = location;
+    const call = { path: [info.device_id, info.device_type], query: { longitude, latitude } };
+    const { code, msg } = await withLoading(request("PUT", "alterDeviceLocation", call));
+    if (code !== 200) return toast(msg || "保存失败");
+    success("保存成功");
+    // The map may have glided on while the request was under way.
+    if (placement.place.get().location !== location) placement.choose(location);
+    setEditing(false);
+    callback?.(longitude, latitude);
+  });
+
+  const onRight = whenReady(editing ? save : () => setEditing(true));
+
+  return (
+    <Page
+      title={title || "地理位置"}
+      right={editable && <NavButton label={editing ? "保存" : "修改"} onPress={onRight} />}
+    >
+      <Input
+        label="地址"
+        editable={editing}
+        value={address ?? ""}
+        onChangeText={(text) => placement.type(text, TYPING_PAUSE)}
+        style={styles.address}
+      />
+      <View style={styles.map}>
+        <LocationMap
+          {...map}
+          mode={editing ? MODE.EDITTING_MODE : MODE.NORMAL}
+          iconInfo={{ id: info.device_id, type: Number(info.device_type), version: info.version }}
+          showsNearby={showAround}
+          onLoaded={() => setMapReady(true)}
+        />
+        <MapButtons
+          buttons={[
+            {
+              icon: showAround ? "IconEyeOpen" : "IconEyeClose",
+              label: showAround ? "隐藏附近设备" : "显示附近设备",
+              guard: 500,
+              onPress: whenReady(() => setShowAround(!showAround)),
+            },
+            {
+              icon: "IconNavigator",
+              label: "导航",
+              guard: 500,
+              onPress: () => openMapNavigation(title, location, systemAlert),
+            },
+            locateButton(() => isMapReady && placement.goToUser({ chooses: editing })),
+          ]}
+        />
+      </View>
+    </Page>
+  );
+}
+
+const useStyles = themed((color) => ({
+  address: { height: rem(44), paddingHorizontal: rem(16), fontSize: rem(14), backgroundColor: color.nav },
+  map: { flex: 1 },
+}));

@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { message, rem, showWheelSheet, themed, toast } from "@/common";
+import { Button, IconButton, Text } from "@/components";
+import { copyText } from "@/platform/clipboard";
+import { inUnit, type Unit, units } from "./measurements";
+
+/** A measured area in a unit of the user's choice. */
+export function ResultBox({ squareMetres, onClose }: { squareMetres: number; onClose: () => void }) {
+  const styles = useStyles();
+  const [unit, setUnit] = useState<Unit>(units[0]);
+  const value = inUnit(squareMetres, unit);
+
+  const chooseUnit = () =>
+    showWheelSheet([units.map(({ name }) => name)], [units.indexOf(unit)], ([index]) => setUnit(units[index] ?? unit));
+
+  const copy = async () => ((await copyText(`${value}${unit.name}`)) ? message("已复制结果") : toast("复制失败"));
+
+  return (
+    <View style={styles.box}>
+      <Text role="heading" size={15} tone="textSub">
+        计算结果：
+      </Text>
+      <View style={styles.result}>
+        <Text size={28} bold aria-live="polite" style={styles.value}>
+          {value}
+          <Text size={13} tone="textSub" style={styles.unit}>
+            {` ${unit.name}`}
+          </Text>
+        </Text>
+        <IconButton icon="CopyIcon" label="复制结果" size={20} tint="textSub" onPress={copy} />
+      </View>
+      <Button title="切换单位" icon="Transform" onPress={chooseUnit} />
+      <IconButton icon="IconX" label="关闭" size={18} tint="textSub" onPress={onClose} style={styles.close} />
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  box: { width: rem(300), padding: rem(20), borderRadius: rem(16), backgroundColor: color.modal },
+  result: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingVertical: rem(24) },
+  value: { flexShrink: 1 },
+  unit: { fontWeight: "normal" },
+  close: { position: "absolute", top: rem(8), right: rem(8) },
+}));
