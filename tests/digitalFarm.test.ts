@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { distance, gcjToWgs } from "../demo/world/geo";
 import { type ControlClient, expect, signIn, test } from "./support";
 import { openDigitalFarm } from "./support/digitalFarm";
@@ -34,6 +34,13 @@ function gate() {
   return { opened, open };
 }
 
+/** A button ignores a second press that comes as fast as a test's, so this presses until the effect shows. */
+const pressAgain = (target: Locator, effect: Locator) =>
+  expect(async () => {
+    if (!(await effect.isVisible())) await target.click({ timeout: 2000 });
+    await expect(effect).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
 async function passHint(page: Page, text: string) {
   await expect(page.getByText(text)).toBeVisible();
   await button(page, "确认").click();
@@ -63,7 +70,7 @@ test("第一个农场建在手机所在的位置，并成为当前农场", async
   await control.answer({ method: "POST", path: "/v1/farm/farm", body: { code: 500, msg: "服务繁忙" } });
   await nameFarm(page, " 青团农场 ");
   await expect(page.getByText("服务繁忙")).toBeVisible();
-  await button(page, "确定位置").click();
+  await pressAgain(button(page, "确定位置"), field(page, "请输入农场名称"));
   await expect(field(page, "请输入农场名称")).toHaveValue("青团农场");
   await button(page, "确认").click();
 
@@ -152,7 +159,7 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await expect(button(page, "编辑地块形状")).toBeHidden();
   await button(page, "取消").click();
   await tap(page, { x: 195, y: 320 });
-  await button(page, "确定").click();
+  await pressAgain(button(page, "确定"), field(page, "地块名称"));
 
   await field(page, "地块名称").fill("河边地");
   await expect(button(page, "面积单位 亩")).toBeVisible();
@@ -206,10 +213,7 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
   await control.answer({ path: "/v1/farm/landparcel/edit", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "保存").click();
   await expect(page.getByText("服务繁忙")).toBeVisible();
-  await expect(async () => {
-    await button(page, "保存").click({ timeout: 1000 });
-    await expect(page.getByText("地块面积：2公顷")).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await pressAgain(button(page, "保存"), page.getByText("地块面积：2公顷"));
   await expect(page.getByText("已开放")).toBeVisible();
   expect((await bodiesOf(control, "PUT", "/v1/farm/landparcel/edit")).at(-1)).toMatchObject({
     id: "L104",
@@ -261,10 +265,7 @@ test("审核通过的农场可以共享，被拒绝时按钮不变", async ({ pa
   expect(await control.requests({ path: "/v1/farm/farm/share/F1" })).toMatchObject([{ query: { share: "1" } }]);
 
   await control.answer({ path: "/v1/farm/farm/share/F1", body: { code: 500, msg: "服务繁忙" } });
-  await expect(async () => {
-    await button(page, "取消共享").click();
-    await expect(page.getByText("服务繁忙")).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressAgain(button(page, "取消共享"), page.getByText("服务繁忙"));
   await expect(button(page, "取消共享")).toBeVisible();
 });
 

@@ -88,7 +88,7 @@ export function LandInfoEdit() {
           value={String(land.area ?? "")}
           onChangeText={(area) => change({ area })}
         />
-        <Line inset />
+        <Line inset={16} />
         <ActionRow
           label={`面积单位 ${land.area_unit_name ?? "请选择单位"}`}
           placeholder="请选择单位"
