@@ -1,0 +1,2 @@
+// The stack's swipe back needs this root around the app.
+export { GestureHandlerRootView as GestureRoot } from "react-native-gesture-handler";
