@@ -1,7 +1,8 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page, Request } from "@playwright/test";
 import { distance, gcjToWgs } from "../demo/world/geo";
 import { type ControlClient, expect, signIn, test } from "./support";
 import { openDigitalFarm } from "./support/digitalFarm";
+import { pressAgain } from "./support/pressAgain";
 
 const PHONE = { longitude: 116.6, latitude: 39.9 };
 const MIDDLE = { x: 195, y: 422 };
@@ -34,24 +35,23 @@ function gate() {
   return { opened, open };
 }
 
-/** A button ignores a second press that comes as fast as a test's, so this presses until the effect shows. */
-const pressAgain = (target: Locator, effect: Locator) =>
-  expect(async () => {
-    if (!(await effect.isVisible())) await target.click({ timeout: 2000 });
-    await expect(effect).toBeVisible({ timeout: 2000 });
-  }).toPass();
-
 async function passHint(page: Page, text: string) {
   await expect(page.getByText(text)).toBeVisible();
   await button(page, "确认").click();
   await expect(page.getByText(text)).toBeHidden();
 }
 
-async function startNewFarm(page: Page, user: number) {
-  await signIn(page, user, { common: { initTabKey: "TabHome" } });
-  if (user === 1) await button(page, /切换农场$/).click();
+/** A close-up tile at the phone's longitude: the sign that the camera has arrived there. */
+function isTileAtPhone(request: Request) {
+  const [zoom = 0, column] = /tiles\/(\d+)\/(\d+)/.exec(request.url())?.slice(1).map(Number) ?? [];
+  return zoom >= 16 && column === Math.floor(((PHONE.longitude + 180) / 360) * 2 ** zoom);
+}
+
+async function startNewFarm(page: Page) {
+  const arrived = page.waitForRequest(isTileAtPhone);
   await button(page, "创建农场").click();
   await passHint(page, "点击地图标记新增农场的位置");
+  await arrived;
 }
 
 async function nameFarm(page: Page, name: string) {
@@ -61,10 +61,9 @@ async function nameFarm(page: Page, name: string) {
 }
 
 test("第一个农场建在手机所在的位置，并成为当前农场", async ({ page, control }) => {
-  await signIn(page, 3);
+  await signIn(page, 3, { common: { initTabKey: "Tools" } });
   await page.getByRole("tab", { name: "首页" }).click();
-  await button(page, "创建农场").click();
-  await passHint(page, "点击地图标记新增农场的位置");
+  await startNewFarm(page);
   await tap(page, MIDDLE);
 
   await control.answer({ method: "POST", path: "/v1/farm/farm", body: { code: 500, msg: "服务繁忙" } });
@@ -86,7 +85,9 @@ test("第一个农场建在手机所在的位置，并成为当前农场", async
 });
 
 test("新农场只认最后一次点击的位置，建好后出现在农场列表里", async ({ page, control }) => {
-  await startNewFarm(page, 1);
+  await signIn(page, 1);
+  await button(page, /切换农场$/).click();
+  await startNewFarm(page);
   await tap(page, { x: 60, y: 250 });
   await expect(button(page, "确定位置")).toBeVisible();
 
@@ -121,7 +122,8 @@ test("新农场只认最后一次点击的位置，建好后出现在农场列�
 });
 
 test("搜索地址把地图移到那里；查不到地址的位置不能确定", async ({ page, control }) => {
-  await startNewFarm(page, 3);
+  await signIn(page, 3, { common: { initTabKey: "TabHome" } });
+  await startNewFarm(page);
   await field(page, "输入地址进行搜索").fill("云岭示范农场");
   const found = page.waitForResponse(`**${GEOCODER}**`);
   await page.keyboard.press("Enter");
@@ -196,6 +198,8 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
   await expect(page.getByText("未开放")).toBeVisible();
   await button(page, "编辑").click();
 
+  await expect(field(page, "地块名称")).toHaveValue("4号甜椒地");
+  await expect.poll(() => control.requests({ path: "/v1/farm/landparcel/L104" })).toHaveLength(1);
   await expect(page.getByRole("progressbar")).toBeHidden();
   await field(page, "地块名称").fill("东甜椒地");
   await field(page, "地块面积").fill("30");
@@ -209,17 +213,20 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
   await button(page, "确定").click();
   await button(page, "不开放").click();
   await button(page, "开放").click();
+  await button(page, "编辑地块形状").click();
+  await expect(page.getByRole("heading", { name: "画地块" })).toBeVisible();
+  await tap(page, { x: 60, y: 120 });
+  await button(page, "保存").click();
+  await expect(field(page, "地块面积")).toHaveValue("2");
 
   await control.answer({ path: "/v1/farm/landparcel/edit", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "保存").click();
   await expect(page.getByText("服务繁忙")).toBeVisible();
   await pressAgain(button(page, "保存"), page.getByText("地块面积：2公顷"));
   await expect(page.getByText("已开放")).toBeVisible();
-  expect((await bodiesOf(control, "PUT", "/v1/farm/landparcel/edit")).at(-1)).toMatchObject({
-    id: "L104",
-    farm_id: "F1",
-    color: "#2AAEE6",
-  });
+  const saved = (await bodiesOf(control, "PUT", "/v1/farm/landparcel/edit")).at(-1);
+  expect(saved).toMatchObject({ id: "L104", farm_id: "F1", color: "#2AAEE6" });
+  expect(JSON.parse(saved?.coordinates ?? "")).toHaveLength(5);
   await expect(button(page, "3 条预警 东甜椒地")).toBeAttached();
 
   await button(page, "删除").click();
