@@ -2,13 +2,7 @@ import type { RouteName } from "@/common/navigation";
 
 /** The routes that have no screen yet and open `UnfinishedPage`. A test keeps this list in step with the route table. */
 export const unfinished: RouteName[] = [
-  // App
-  "UpdatePage",
-
   // Kit
-
-  // Account and profile
-  "AboutUs",
 
   // Maps
 

@@ -48,7 +48,7 @@ export const accountRoutes: RouteTable<Params> = {
   MyQRCode: { load: () => import("./profile/MyQRCode") },
   Settings: { load: () => import("./settings/Settings") },
   SubscribeSetting: { load: () => import("./settings/SubscribeSetting") },
-  AboutUs: {},
+  AboutUs: { load: () => import("./about/AboutUs") },
   QRLogin: { id: (p) => p.token, load: () => import("./console/QRLogin") },
   AnnualReport: { load: () => import("./report/AnnualReport") },
   PolicyNews: { load: () => import("./policies/PolicyNews") },

@@ -1,12 +1,13 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { message, rem, request, Utils, useInFlight, useLoad, withLoading } from "@/common";
-import { Button, CheckBox, LoadFailed, Page, Picture, ShadowBox, Spinner, Text } from "@/components";
+import { View } from "react-native";
+import { message, rem, request, themed, Utils, useInFlight, useLoad, withLoading } from "@/common";
+import { Button, CheckBox, LoadFailed, Page, Picture, Spinner, Text } from "@/components";
 import type { PolicyRegionRecord } from "@/records";
 import { checkAnswer } from "../form/checks";
 import { useSubscription } from "./useSubscription";
 
 export function PolicySubscribeSetting() {
+  const styles = useStyles();
   const provinces = useLoad(() => request<PolicyRegionRecord[]>("GET", "getPolicyRegionList"), { onError: message });
   const regions = Utils.rowsOf(provinces.data);
   const { stored, ids, onSelect } = useSubscription();
@@ -27,9 +28,8 @@ export function PolicySubscribeSetting() {
   const boxes = () => {
     if (provinces.loading || stored.loading) return <Spinner size="large" />;
     if (provinces.error) return <LoadFailed onRetry={provinces.reload} />;
-    if (regions.length === 0) return null;
     return (
-      <ShadowBox style={styles.boxes}>
+      <View style={styles.boxes}>
         {regions.map(({ regionId, regionName }) => (
           <CheckBox
             key={regionId}
@@ -40,7 +40,7 @@ export function PolicySubscribeSetting() {
             style={styles.box}
           />
         ))}
-      </ShadowBox>
+      </View>
     );
   };
 
@@ -72,14 +72,8 @@ export function PolicySubscribeSetting() {
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = themed((color) => ({
   head: { alignItems: "center", gap: rem(8), marginTop: rem(-16), marginBottom: rem(24) },
-  boxes: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "space-between",
-    paddingHorizontal: rem(14),
-    paddingVertical: rem(8),
-  },
-  box: { width: rem(148) },
-});
+  boxes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: rem(8) },
+  box: { width: rem(167), paddingHorizontal: rem(10), borderRadius: rem(12), backgroundColor: color.fill },
+}));

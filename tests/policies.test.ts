@@ -1,0 +1,146 @@
+import type { Page } from "@playwright/test";
+import { button, type ControlClient, expect, field, openRoute, signIn, test } from "./support";
+
+const LIST = "/v1/common/government/file/list";
+const REGIONS = "/v1/common/government/file/region/list";
+const SUBSCRIPTION = "/v1/common/government/file/province/subscribe";
+const VISITS = "/v1/common/government/file/visit/record";
+const REFUSAL = { code: 500, msg: "服务器开小差了" };
+const FIRST_PAGE = { page_no: "0", page_size: "50", time_order_cond: "desc", province_code: "", keyword: "" };
+
+const cards = (page: Page) => page.getByRole("button").filter({ hasText: "阅读" });
+const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
+const queries = async (control: ControlClient, path: string, method = "GET") =>
+  (await control.requests({ path, method })).map(({ query }) => query);
+const saved = (control: ControlClient) =>
+  expect.poll(async () => (await queries(control, SUBSCRIPTION, "POST")).map((query) => query.province_code));
+
+async function open(page: Page, route: string, params?: object) {
+  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await openRoute(page, route, params);
+}
+
+async function turnWheel(page: Page, entry: string, key?: "ArrowDown" | "ArrowUp") {
+  const wheel = page.getByRole("slider", { name: "选项" });
+  // An entry takes a press that follows the last one closely for half of a double tap.
+  await expect(async () => {
+    if (await wheel.isHidden()) await button(page, entry).click({ timeout: 2000 });
+    await expect(wheel).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  if (key) await wheel.press(key);
+  await button(page, "确定").click();
+  await expect(wheel).toBeHidden();
+}
+
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(page.getByText(text)).toBeInViewport({ timeout: 200 });
+  }).toPass();
+}
+
+test("政策一页页翻到底，失败的那页重来，到底了不再问", async ({ page, control }) => {
+  await control.answer({ path: LIST, query: { page_no: "1" }, body: REFUSAL });
+  await open(page, "PolicyNews");
+  await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByText("- 加载完毕 -")).toBeHidden();
+
+  await scrollTo(page, "加载失败，点击重试");
+  await page.mouse.wheel(0, -4000);
+  await expect(page.getByText("加载失败，点击重试")).not.toBeInViewport();
+  await scrollTo(page, "- 加载完毕 -");
+  expect(await queries(control, LIST)).toEqual(["0", "1", "1", "2"].map((page_no) => ({ ...FIRST_PAGE, page_no })));
+});
+
+test("地区、顺序、关键字每换一次都从第一页查起", async ({ page, control }) => {
+  const lastQuery = expect.poll(async () => (await queries(control, LIST)).at(-1));
+  await open(page, "PolicyNews");
+  await turnWheel(page, "全部地区", "ArrowDown");
+  await lastQuery.toEqual({ ...FIRST_PAGE, province_code: "11" });
+  await expect(cards(page).nth(1)).toContainText("北京市");
+
+  await turnWheel(page, "北京市", "ArrowUp");
+  await expect(button(page, "全部区域")).toBeVisible();
+  await lastQuery.toEqual(FIRST_PAGE);
+
+  await control.clearRequests();
+  await turnWheel(page, "时间降序");
+  await lastQuery.toEqual(FIRST_PAGE);
+  await turnWheel(page, "时间降序", "ArrowDown");
+  await expect(button(page, "时间升序")).toBeVisible();
+
+  await field(page, "输入标题或发布者搜索").fill("补贴&a=#1");
+  await page.keyboard.press("Enter");
+  await lastQuery.toEqual({ ...FIRST_PAGE, time_order_cond: "asc", keyword: "补贴&a=#1" });
+  await expect(page.getByText("- 加载完毕 -")).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+});
+
+test("地区没加载出来，政策照看，点地区时再加载", async ({ page, control }) => {
+  await control.answer({ path: REGIONS, body: REFUSAL });
+  await open(page, "PolicyNews");
+  await expect(page.getByText(REFUSAL.msg)).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+  await turnWheel(page, "全部地区", "ArrowDown");
+  await expect(button(page, "北京市")).toBeVisible();
+});
+
+test("从列表或推送打开政策，都算读过一次", async ({ page, control, demo }) => {
+  const address = page.getByTitle("政策").last().contentFrame().locator("#received");
+  await open(page, "PolicyNews");
+  await cards(page).first().click();
+  await expect(address).toHaveText("/policy/Q1.html");
+  await button(page, "返回").click();
+
+  await expect.poll(() => control.sockets()).toMatchObject([{ user_id: "1" }]);
+  const payload = { code: 54, id: "Q7", href: `${demo.origin}/policy/Q7.html` };
+  await control.push({ user_id: "1", alert: "有一条新政策", payload });
+  await button(page, "有一条新政策").click();
+  await expect(address).toHaveText("/policy/Q7.html");
+  await expect
+    .poll(() => queries(control, VISITS, "POST"))
+    .toEqual(["Q1", "Q7"].map((information_id) => ({ information_id, visitor_id: "1" })));
+});
+
+test("不是 http 或 https 的地址不打开", async ({ page }) => {
+  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  for (const href of ["javascript:alert(1)", "file:///etc/passwd", "data:text/html,你好"]) {
+    await openRoute(page, "WebView", { title: href, href });
+    await expect(page.getByRole("heading", { name: href })).toBeVisible();
+    await expect(page.getByText("无法打开此网页").last()).toBeVisible();
+    await expect(page.locator("iframe")).toHaveCount(0);
+  }
+});
+
+test("订阅按勾选的先后保存，列表里已没有的地区也不丢", async ({ page, control }) => {
+  await control.answer({ path: SUBSCRIPTION, body: { code: 200, data: ["11", "99", 12] } });
+  await open(page, "PolicyNews");
+  await button(page, "订阅").click();
+  await box(page, "河北省").check();
+  await box(page, "北京市").uncheck();
+  await box(page, "北京市").check();
+  await button(page, "保存订阅").click();
+  await expect(page.getByText("订阅成功")).toBeVisible();
+  await saved(control).toEqual(["99-12-13-11"]);
+});
+
+test("原有订阅没加载出来时，保存只是再加载，不会把它清掉", async ({ page, control }) => {
+  await control.answer({ path: SUBSCRIPTION, method: "GET", body: REFUSAL, times: 2 });
+  await open(page, "PolicySubscribeSetting");
+  await box(page, "河北省").check();
+  await button(page, "保存订阅").click();
+  await expect.poll(() => queries(control, SUBSCRIPTION)).toHaveLength(2);
+  await expect(page.getByText("原有订阅没能加载")).toBeVisible();
+
+  await button(page, "保存订阅").click();
+  await expect(page.getByText("已加载原有订阅，请确认后再保存")).toBeVisible();
+  await saved(control).toEqual([]);
+
+  await button(page, "保存订阅").click();
+  await saved(control).toEqual(["11-12-13"]);
+
+  for (const name of ["北京市", "天津市", "河北省"]) await box(page, name).uncheck();
+  await button(page, "保存订阅").click();
+  await saved(control).toEqual(["11-12-13", ""]);
+});
