@@ -1,5 +1,6 @@
 // npm test: installs what is missing, the browser included, and runs every check.
 import { existsSync, readFileSync, rmSync } from "node:fs";
+import { checkNativeProjects } from "./nativeProjects.mjs";
 import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
 
 const UNIT_REPORT = "test-results/unit.json";
@@ -55,6 +56,7 @@ await check(
 await check("bundles for Android and iOS", () =>
   run("npx expo export -p android -p ios --output-dir dist-phones", demoSettings),
 );
+await check("native projects for Android and iOS", checkNativeProjects);
 
 if (failedChecks.length > 0) console.log(`\nFailed: ${failedChecks.join(", ")}`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

@@ -1,4 +1,5 @@
 import { documentOf } from "../outside/pages/document";
+import { newPatch, newVersion } from "../outside/updates";
 import { QR_TEXTS } from "../storage/drawing/qr";
 import { PASSWORD, phoneOf, SMS_CODE } from "../world/users";
 
@@ -41,6 +42,9 @@ export function homePage(origin: string) {
     <h2>给小禾发推送</h2>
     <p>${buttons.join(" ")}</p>
     <p role="status" id="outcome"></p>
+    <h2>发布更新</h2>
+    <p><button onclick="publish('version')">新版本</button> <button onclick="publish('patch')">脚本补丁</button></p>
+    <p role="status" id="published"></p>
     <h2>二维码</h2>
     ${codes.join("")}
     <script>
@@ -49,6 +53,12 @@ export function homePage(origin: string) {
         const answer = await fetch("/__demo/push", { method: "POST", body: JSON.stringify({ user_id: "1", alert, payload }) });
         const { sent } = await answer.json();
         document.getElementById("outcome").textContent = sent ? "已发送" : "小禾还没有登录应用";
+      }
+      async function publish(kind) {
+        for (const rule of ${JSON.stringify({ version: [newVersion()], patch: newPatch(origin, 1) })}[kind]) {
+          await fetch("/__demo/answers", { method: "POST", body: JSON.stringify(rule) });
+        }
+        document.getElementById("published").textContent = "已发布：回到应用时会提示一次";
       }
     </script>`,
   );

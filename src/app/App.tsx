@@ -1,17 +1,18 @@
 import { useEffect, useState } from "react";
 import { type LayoutChangeEvent, StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Provider } from "react-redux";
 import { PhoneInfo } from "@/common/PhoneInfo";
 import { ThemeModeContext } from "@/common/theme";
 import { TabbarTip } from "@/components/guide/TabbarTip";
 import { Host } from "@/components/host/Host";
+import { GestureRoot } from "@/platform/gestures";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { hideSplash } from "@/platform/splash";
 import { matchStatusBar } from "@/platform/statusBar";
 import { persistor, store, useAppSelector } from "@/store";
 import { useAppServices, useSessionServices } from "./lifecycle";
 import { Navigator } from "./Navigator";
+import { UpdateDialog } from "./update/UpdateDialog";
 
 /** The root component. It shows nothing until the stored state is back, so no screen ever sees the initial state. */
 export function App() {
@@ -35,13 +36,14 @@ function Interface() {
 
   return (
     <ThemeModeContext value={mode}>
-      <GestureHandlerRootView style={styles.root} onLayout={measure}>
+      <GestureRoot style={styles.root} onLayout={measure}>
         <KeyboardProvider>
           <Navigator />
           <TabbarTip />
+          <UpdateDialog />
           <Host />
         </KeyboardProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </ThemeModeContext>
   );
 }

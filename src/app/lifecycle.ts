@@ -1,8 +1,10 @@
 import { useEffect } from "react";
 import { DeepLinkManager } from "@/common/DeepLinkManager";
 import { NotificationService } from "@/common/push/NotificationService";
+import { AuthManager } from "@/common/request/AuthManager";
 import { SocketServices } from "@/common/socket/SocketServices";
 import { changeAppTheme, Theme } from "@/common/theme";
+import { checkUpdate, startUpdates } from "@/common/update/checkUpdate";
 import { syncBaseDataFromServer } from "@/common/utils/dictionaries";
 import { WidgetSharedDataManager } from "@/common/WidgetSharedDataManager";
 import { onSchemeChange, systemScheme } from "@/platform/appearance";
@@ -22,11 +24,13 @@ export function useAppServices() {
   useEffect(() => {
     NotificationService.init();
     DeepLinkManager.setup();
+    startUpdates();
     const stops = [
       NotificationService.end,
       DeepLinkManager.release,
       onSchemeChange(followSystemTheme),
       onForeground(() => {
+        checkUpdate();
         followSystemTheme();
         matchStatusBar(store.getState().theme.mode);
       }),
@@ -40,11 +44,17 @@ export function useAppServices() {
   }, []);
 }
 
+/** Also at a signed-out start: an iPhone's key store keeps the tokens of an app that was deleted. */
+function forgetLastUser() {
+  AuthManager.setAuthInfoToPreferences({});
+  WidgetSharedDataManager.forgetDevices();
+}
+
 /** What runs while a user is signed in: from the sign-in or a signed-in start, and at each return to the foreground. */
 export function useSessionServices() {
   const hasSignedIn = useAppSelector((state) => state.common.hasSignedIn);
   useEffect(() => {
-    if (!hasSignedIn) return;
+    if (!hasSignedIn) return forgetLastUser();
     syncBaseDataFromServer();
     SocketServices.setup();
     WidgetSharedDataManager.widgetSync();

@@ -22,7 +22,7 @@ declare module "@/common/navigation/table" {
 }
 
 const appRoutes: RouteTable<Params> = {
-  UpdatePage: { kind: "always", id: "one" },
+  UpdatePage: { kind: "always", id: "one", load: () => import("./update/UpdatePage") },
 };
 
 /** Every route of the app, the tabs included. */

@@ -28,6 +28,7 @@ export { shareToWechat, type WechatWebpageShare, wechatThumbnail } from "./share
 export { SocketClient, type SocketMessage, SocketState } from "./socket/SocketClient";
 export { SocketServices } from "./socket/SocketServices";
 export * from "./theme";
+export { checkUpdateOnRequest } from "./update/nativeUpdate";
 export { useLatest } from "./useLatest";
 export * as Utils from "./utils";
 export * from "./utils/overlays";

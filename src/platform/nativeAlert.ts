@@ -8,6 +8,8 @@ export interface SystemAlertButton {
 
 /** Shows the system's own alert. False where the platform has none. */
 export function showNativeAlert(title: string, message: string | undefined, buttons: SystemAlertButton[]): boolean {
-  Alert.alert(title, message, buttons, { cancelable: false });
+  // Android takes an alert away when another one comes; whoever waits for its answer hears "cancel".
+  const onDismiss = buttons.find(({ style }) => style === "cancel")?.onPress;
+  Alert.alert(title, message, buttons, { cancelable: false, onDismiss });
   return true;
 }

@@ -3,7 +3,8 @@ import { settings } from "./settings";
 interface Outbox {
   wechat_share: { title: string; description?: string; webpageUrl: string; thumbImageUrl?: string; scene: number };
   open_url: { url: string };
-  install_package: { path: string };
+  /** A script patch comes with its install mode. */
+  install_package: { path: string; mode?: number };
   settings_page: Record<string, never>;
 }
 

@@ -35,6 +35,8 @@ export const settings = {
   versionFile: resolve(process.env.EXPO_PUBLIC_VERSION_FILE),
   patchServer: resolve(process.env.EXPO_PUBLIC_PATCH_SERVER),
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? "",
+  appStoreLookup: resolve(process.env.EXPO_PUBLIC_APP_STORE_LOOKUP),
+  appMarket: resolve(process.env.EXPO_PUBLIC_APP_MARKET),
 
   slogan: process.env.EXPO_PUBLIC_SLOGAN ?? "",
   reportThumbnail: resolve(process.env.EXPO_PUBLIC_REPORT_THUMBNAIL),

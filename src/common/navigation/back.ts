@@ -30,6 +30,7 @@ export function useBack(onBack: () => unknown, when = true) {
 /** One press of "back": alert, busy indicator, the top screen's handlers, then the stack. False at the first screen. */
 export function pressBack(): boolean {
   if (hostBack()) return true;
-  const top = currentRoute()?.key;
-  return handlers.some(({ routeKey, run }) => routeKey === top && run() !== false) || editStack(pop());
+  const takenIn = (key?: string) => handlers.some(({ routeKey, run }) => routeKey === key && run() !== false);
+  // What is drawn outside the navigator has no route key, and lies above every screen.
+  return takenIn("") || takenIn(currentRoute()?.key) || editStack(pop());
 }

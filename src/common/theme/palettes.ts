@@ -24,6 +24,9 @@ const light = {
 
   /** Text and symbols on the brand green, on photos and on dark panels. */
   onColor: "#ffffff",
+  /** The ends of a gradient that fills a whole page under white text. */
+  heroTop: "#238442",
+  heroBottom: "#14532D",
   danger: "#D93A32",
   warning: "#B96A00",
   /** The dot or disc that marks something new. */
@@ -66,6 +69,8 @@ const dark: Palette = {
   inputBG: "#1E2620",
 
   onColor: light.onColor,
+  heroTop: "#1B4D2D",
+  heroBottom: "#101F15",
   danger: "#FF7B72",
   warning: "#F2B04E",
   badge: light.badge,

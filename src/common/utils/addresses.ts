@@ -15,9 +15,9 @@ export function isWebAddress(value: unknown): value is string {
   return typeof value === "string" && /^https?:\/\//i.test(value) && parse(value) !== null;
 }
 
-/** Whether a value may pass as an id from a link, a push or a label: letters, digits, "-" and "_" only. */
+/** Whether a value may pass as an id from a link, a push or a label: up to 128 letters, digits, "-" and "_". */
 export function isPlainId(value: unknown): value is string | number {
-  return (typeof value === "string" || typeof value === "number") && /^[\w-]+$/.test(String(value));
+  return (typeof value === "string" || typeof value === "number") && /^[\w-]{1,128}$/.test(String(value));
 }
 
 /** The address of a server that is sent passwords: https, unless it is this very machine in a development build. */
@@ -31,6 +31,12 @@ function isDevelopmentHost({ hostname }: URL): boolean {
   return (
     LOOPBACK.test(hostname) || (settings.service.startsWith("http:") && hostname === parse(settings.service)?.hostname)
   );
+}
+
+/** Whether a value is an https address, or a plain one of a development service. */
+export function isSecureAddress(value: unknown): value is string {
+  const url = isWebAddress(value) ? parse(value) : null;
+  return url !== null && (url.protocol === "https:" || isDevelopmentHost(url));
 }
 
 /** The address with https as its scheme; null for an empty one. Files on the phone itself are left alone. */

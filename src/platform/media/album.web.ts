@@ -1,23 +1,13 @@
 import type { DownloadProgress } from "@/records";
+import { fetchFile } from "../fetchFile";
 
 /** The browser reads the file some time after the click. */
 const KEPT_FOR = 60_000;
 
 /** Fetches a file and answers its local path: null when the server refuses it. It throws when the transfer breaks. */
 export async function download(url: string, _name: string, onProgress: (progress: DownloadProgress) => void) {
-  const answer = await fetch(url);
-  if (answer.status !== 200 || !answer.body) return null;
-
-  const contentLength = Number(answer.headers.get("content-length") ?? -1);
-  const reader = answer.body.getReader();
-  const parts: BlobPart[] = [];
-  let bytesWritten = 0;
-  for (let part = await reader.read(); !part.done; part = await reader.read()) {
-    parts.push(part.value);
-    bytesWritten += part.value.length;
-    onProgress({ bytesWritten, contentLength });
-  }
-  return URL.createObjectURL(new Blob(parts));
+  const fetched = await fetchFile(url, onProgress);
+  return fetched && URL.createObjectURL(fetched.file);
 }
 
 /** A browser has no photo library: the file lands among its downloads. */

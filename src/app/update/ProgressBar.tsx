@@ -1,0 +1,20 @@
+import { StyleSheet, View } from "react-native";
+import { rem } from "@/common/layout";
+import { type ColorName, useColors } from "@/common/theme";
+
+/** How far a download has come, from 0 to 100. */
+export function ProgressBar({ percent, tone }: { percent: number; tone: ColorName }) {
+  const backgroundColor = useColors()[tone];
+  return (
+    <View role="progressbar" aria-label="下载进度" aria-valuenow={percent} style={styles.bar}>
+      <View style={[styles.track, { backgroundColor }]} />
+      <View style={[styles.done, { backgroundColor, width: `${percent}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: rem(6), borderRadius: rem(3), overflow: "hidden" },
+  track: { ...StyleSheet.absoluteFill, opacity: 0.22 },
+  done: { flex: 1, borderRadius: rem(3) },
+});
