@@ -1,5 +1,6 @@
 import { refuse } from "../reply";
 import { seedBoards } from "./boards";
+import type { ControlGroup } from "./controlGroups";
 import { seedDeviceComments } from "./deviceComments";
 import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
@@ -25,6 +26,7 @@ export class World extends Setting {
   readonly devices = seedDevices(this);
   readonly functions = seedFunctions(this);
   readonly deviceComments = seedDeviceComments(this);
+  readonly controlGroups = new Map<string, ControlGroup>();
   readonly boards = seedBoards(this);
   readonly policies = seedPolicies(this);
   readonly policySubscriptions = seedPolicySubscriptions();

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import type { BarrageEntry, LiveStartRecord, NodeStatusRecord, PushPayloadRecord } from "@/records";
+import type { BarrageEntry, DeviceRecord, LiveStartRecord, NodeStatusRecord, PushPayloadRecord } from "@/records";
 import { useLatest } from "./useLatest";
 
 /** Every event of the app with its payload. */
@@ -16,9 +16,17 @@ export interface AppEvents {
   live_stream_end: Pick<PushPayloadRecord, "device_id">;
   /** Push: an output of a controller has a new state. */
   c_control_callback: PushPayloadRecord;
+  /** The socket is logged in again after a loss: unlike the system's word, that proves that the server is in reach. */
+  connectionRestored: undefined;
 
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;
+  /** A device was bound or unbound: the device tab counts again. */
+  refresh_device_manager: undefined;
+  /** A device was renamed: its row in a list of devices follows. */
+  updateDeviceList: { device_id: string; patch: Partial<DeviceRecord> };
+  /** A control group was created or changed: lists of groups load again. */
+  ControlListRefresh: undefined;
   /** A comment was deleted in its detail sheet. */
   refresh_comment_list: undefined;
   /** The picture behind a device's page was tapped at this point of the screen. */

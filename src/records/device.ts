@@ -89,3 +89,13 @@ export interface DevicePickRecord {
 export interface ScannedDeviceRecord extends DeviceRecord {
   device_name?: string;
 }
+
+/** The user's devices of one type and, where the server splits them, of one version. */
+export interface DeviceTypeGroupRecord {
+  group_name?: string | null;
+  device_type: number;
+  version?: number;
+  total_count?: number | null;
+  online_count?: number | null;
+  id_list?: string[] | null;
+}

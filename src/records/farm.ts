@@ -69,3 +69,9 @@ export interface LandStatRecord {
   land_amount: number;
   in_production_land: number;
 }
+
+/** One of the user's farms with its lands, by name. */
+export interface FarmLandTreeRecord {
+  farm?: Pick<FarmRecord, "id" | "farm_name"> | null;
+  land_parcel?: { id: string; land_parcel_name: string }[] | null;
+}

@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import { type Ref, useRef } from "react";
 import {
   type GestureResponderEvent,
   Pressable,
@@ -26,6 +26,7 @@ export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, .
   const press = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
+  const longPress = useLongPress(rest.onLongPress);
   return (
     <Pressable
       role="button"
@@ -34,6 +35,25 @@ export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, .
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
       {...spaceBar}
       {...rest}
+      {...longPress}
     />
   );
+}
+
+/** When the finger lifts after a long press, a browser may click on whatever that press has opened under it. */
+function useLongPress(onLongPress: PressProps["onLongPress"]): Omit<PressableProps, "style"> {
+  const held = useRef(false);
+  if (!onLongPress) return {};
+  return {
+    onTouchStart() {
+      held.current = false;
+    },
+    onLongPress(event) {
+      held.current = true;
+      onLongPress(event);
+    },
+    onTouchEnd(event) {
+      if (held.current && event.cancelable) event.preventDefault();
+    },
+  };
 }

@@ -4,8 +4,8 @@ import type { CollectTarget, DeviceRef } from "@/records";
 type NamedDevice = DeviceRef & { device_name?: string };
 
 /** The sensors of one node share its id. */
-const targetOf = ({ deviceInfo }: { deviceInfo: CollectTarget }) =>
-  [deviceInfo.device_id, deviceInfo.node_id, deviceInfo.sensor_version].join();
+const targetOf = ({ deviceInfo }: { deviceInfo?: CollectTarget }) =>
+  [deviceInfo?.device_id, deviceInfo?.node_id, deviceInfo?.sensor_version].join();
 
 interface Params {
   TabDevice: undefined;
@@ -14,7 +14,7 @@ interface Params {
   DeviceMonitor: { device: DeviceRef };
   AnnualCumulativeTemperature: DeviceRef;
   DeviceImageList: { deviceInfo: NamedDevice; period?: number };
-  History: { deviceInfo: CollectTarget };
+  History: { deviceInfo?: CollectTarget };
   Statistics: { deviceInfo: CollectTarget };
   Statistics2: { deviceInfo: CollectTarget };
   DeviceLatestChartDetail: { chartConfig: NamedDevice };
@@ -33,13 +33,13 @@ declare module "@/common/navigation/table" {
 }
 
 export const deviceRoutes: RouteTable<Params> = {
-  TabDevice: { kind: "tab" },
-  DeviceList: { id: "each" },
+  TabDevice: { kind: "tab", load: () => import("./tab/TabDevice") },
+  DeviceList: { id: "each", load: () => import("./list/DeviceList") },
   QRCode: { id: (p) => p.data.deviceId },
   DeviceMonitor: { id: (p) => p.device.device_id, load: () => import("./monitor/DeviceMonitor") },
   AnnualCumulativeTemperature: { id: (p) => p.device_id },
   DeviceImageList: { id: (p) => p.deviceInfo.device_id },
-  History: { id: targetOf },
+  History: { id: targetOf, load: () => import("./history/History") },
   Statistics: { id: targetOf },
   Statistics2: { id: targetOf },
   DeviceLatestChartDetail: { id: (p) => p.chartConfig.device_id },

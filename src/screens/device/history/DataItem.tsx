@@ -1,0 +1,57 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem, Utils, windowWidth } from "@/common";
+import { Photo, Picture, Press, ShadowBox, Text } from "@/components";
+import type { CollectDataRecord, CollectTarget } from "@/records";
+import { goImageViewer, showPhotoActions } from "./photoActions";
+
+interface DataItemProps {
+  record: CollectDataRecord;
+  target: CollectTarget;
+}
+
+/** What was collected at one moment: its time, its photo and its values in two columns. */
+export const DataItem = memo(function DataItem({ record, target }: DataItemProps) {
+  const moment = Utils.collectedAt(record);
+  const time = moment ? Utils.formatDate(moment).fullDateWithoutSecond : "--";
+  const photo = Utils.collectedPhoto(record);
+  const values = Utils.collectedValues(record);
+
+  return (
+    <ShadowBox style={styles.card}>
+      <View style={styles.time}>
+        <Picture name="IconTimeGray" size={16} tint="textSub" />
+        <Text bold>{time}</Text>
+      </View>
+      {photo && (
+        <Press
+          label={`照片 ${time}`}
+          accessibilityHint="长按查看更多操作"
+          activeOpacity={0.8}
+          onPress={() => goImageViewer(target, photo)}
+          onLongPress={() => showPhotoActions(target, record, photo)}
+        >
+          <Photo uri={Utils.resizeAliyunPicture(photo, true, 3 * windowWidth)} radius={8} style={styles.photo} />
+        </Press>
+      )}
+      {values.length > 0 && (
+        <View style={styles.values}>
+          {values.map(({ type, name, textWithUnit }) => (
+            <Text key={type} size={13} tone="textSub" style={styles.value}>
+              {name}：<Text size={13}>{textWithUnit}</Text>
+            </Text>
+          ))}
+        </View>
+      )}
+    </ShadowBox>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { padding: rem(14), gap: rem(12) },
+  time: { flexDirection: "row", alignItems: "center", gap: rem(6) },
+  // Under a long press a browser would offer its own menu for the picture.
+  photo: { height: rem(127), pointerEvents: "none" },
+  values: { flexDirection: "row", flexWrap: "wrap", rowGap: rem(8) },
+  value: { width: "50%", paddingRight: rem(6) },
+});

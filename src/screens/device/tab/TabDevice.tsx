@@ -1,0 +1,56 @@
+import { useState } from "react";
+import { Animated, Platform, StyleSheet, View, type ViewStyle } from "react-native";
+import { navigate, windowWidth } from "@/common";
+import { NavButton, Page } from "@/components";
+import { KeptPane } from "../KeptPane";
+import { UnfinishedPane } from "../UnfinishedPane";
+import { askForControlGroup } from "./askForControlGroup";
+import { DeviceManager } from "./DeviceManager";
+import { PopMenu } from "./PopMenu";
+import { useWindowSlide } from "./useWindowSlide";
+import { WindowTitles } from "./WindowTitles";
+
+export function TabDevice() {
+  const { shown, sliding, position, slideTo } = useWindowSlide();
+  const [menuVisible, setMenuVisible] = useState(false);
+
+  const addButton =
+    shown === 0
+      ? { label: "添加设备", onPress: () => navigate("QRCodeScanner") }
+      : { label: "添加联动或控制组", onPress: () => setMenuVisible(true) };
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -windowWidth] });
+
+  return (
+    <Page
+      left={null}
+      title={<WindowTitles shown={shown} position={position} onPress={slideTo} />}
+      right={<NavButton icon="AddBtn" disabled={sliding} {...addButton} />}
+    >
+      <View style={styles.frame}>
+        <Animated.View style={[styles.windows, { transform: [{ translateX }] }]}>
+          <KeptPane shown={shown === 0} style={styles.frame}>
+            <DeviceManager />
+          </KeptPane>
+          <KeptPane shown={shown === 1} style={styles.frame}>
+            <UnfinishedPane name="联动和控制组" />
+          </KeptPane>
+        </Animated.View>
+      </View>
+      {menuVisible && (
+        <PopMenu
+          onHide={() => setMenuVisible(false)}
+          onCreateLinkage={() => navigate("LinkageProfile", { mode: "add" })}
+          onCreateGroup={askForControlGroup}
+        />
+      )}
+    </Page>
+  );
+}
+
+/** A browser scrolls what is merely hidden to bring something into view, and would stop between the windows. */
+const CLIPPED = (Platform.OS === "web" ? "clip" : "hidden") as ViewStyle["overflow"];
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: CLIPPED },
+  windows: { flex: 1, width: 2 * windowWidth, flexDirection: "row" },
+});
