@@ -1,0 +1,326 @@
+import type { Locator, Page } from "@playwright/test";
+import { wgsToGcj } from "../demo/world/geo";
+import { button, type ControlClient, expect, field, openRoute, RECORDED, signIn, test } from "./support";
+import { pressAgain } from "./support/pressAgain";
+
+const GEOCODER = "/geocoder/v2/";
+const SAVE_DEVICE = "/v1/device/config/location/v2/D050001/5";
+const START = { lng: 116.47, lat: 39.84 };
+const START_ADDRESS = "北京市朝阳区小红门乡丰收路1号";
+const PHONE = { longitude: 116.58, latitude: 39.77 };
+const PHONE_ADDRESS = "北京市通州区马驹桥镇丰收路1号";
+/** A county that the geocoder knows, and where it lies. */
+const SEARCHED = { text: "昌平", lng: 116.41, lat: 40.22 };
+/** Degrees of longitude in one point of the screen, at the zoom at which a place is shown. */
+const DEGREES_A_POINT = 360 / (512 * 2 ** 18);
+
+test.use({ geolocation: PHONE, permissions: ["geolocation", "clipboard-read", "clipboard-write"] });
+
+const near = (degrees: number, digits = 5) => expect.closeTo(degrees, digits);
+const pointsEast = (points: number, of = START.lng) => near(of + points * DEGREES_A_POINT);
+const canvas = (page: Page) => page.getByRole("region", { name: "地图" });
+const pin = (page: Page) => page.getByRole("img", { name: "定位图钉" });
+const toolsTab = (page: Page) => page.getByRole("tab", { name: "工具", exact: true });
+const address = (page: Page) => field(page, "地址");
+
+async function open(page: Page, name: string, params?: object) {
+  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  const calls = await openRoute(page, name, params);
+  // A click beside the map is lost while the card still slides in.
+  await expect.poll(async () => (await page.locator("canvas").boundingBox())?.x).toBe(0);
+  return calls;
+}
+
+async function middleOf(thing: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await thing.boundingBox()) ?? {};
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Taps the map so many points right of and below its middle. */
+async function tap(page: Page, right: number, down = 0) {
+  await canvas(page).hover();
+  const { x, y } = await middleOf(canvas(page));
+  await page.mouse.click(x + right, y + down);
+}
+
+/** Drags the map to the left, and lets it come to rest before letting go. */
+async function panEast(page: Page, points: number) {
+  const { y } = await middleOf(canvas(page));
+  await page.mouse.move(300, y + 80);
+  await page.mouse.down();
+  await page.mouse.move(300 - points, y + 80, { steps: 4 });
+  await page.mouse.up();
+}
+
+const expectPinAt = (page: Page, right: number, down = 0) =>
+  expect
+    .poll(async () => {
+      const [tip, middle] = [await middleOf(pin(page)), await middleOf(canvas(page))];
+      return Math.hypot(tip.x - middle.x - right, tip.y - middle.y - down);
+    })
+    .toBeLessThan(2);
+
+const pressFor = (page: Page, name: string, text: string) => pressAgain(button(page, name), page.getByText(text));
+
+const lookUps = async (control: ControlClient) =>
+  (await control.requests({ path: GEOCODER })).filter(({ query }) => query.location);
+const refuseNextLookUp = (control: ControlClient) => control.answer({ path: GEOCODER, body: { status: 1 } });
+
+test.describe("设备位置", () => {
+  const openDevice = (page: Page, params: object = {}) =>
+    open(page, "MapLocation", {
+      title: "东田 & 1#节点",
+      editable: true,
+      latlng: { lng: String(START.lng), lat: String(START.lat) },
+      info: { device_id: "D050001", device_type: 5 },
+      callback: RECORDED,
+      ...params,
+    });
+  const edit = (page: Page) => pressAgain(button(page, "修改"), pin(page));
+  const save = (page: Page) => pressFor(page, "保存", "保存成功");
+
+  test("only a tap while editing moves the device, and a refused save can be repeated", async ({ page, control }) => {
+    const saved = await openDevice(page);
+    await expect(address(page)).toHaveValue(START_ADDRESS);
+    await expect(address(page)).not.toBeEditable();
+    await tap(page, -100);
+    await edit(page);
+    await expectPinAt(page, 0);
+    expect(await lookUps(control)).toHaveLength(1);
+
+    await tap(page, 150);
+    await expectPinAt(page, 150);
+    await expect(address(page)).not.toHaveValue(START_ADDRESS);
+    await control.answer({ path: SAVE_DEVICE, body: { code: 403, msg: "权限不足" } });
+    await pressFor(page, "保存", "权限不足");
+    expect(saved).toEqual([]);
+
+    await save(page);
+    await expect(pin(page)).toBeHidden();
+    await expect.poll(() => saved).toEqual([[pointsEast(150), near(START.lat)]]);
+    const stored = await control.api(1, "GET", "/v1/device/common/name/location/status/version/info/D050001/5");
+    expect(stored.data).toMatchObject({ location_longitude: saved[0]?.[0], location_latitude: saved[0]?.[1] });
+  });
+
+  test("a typed address brings the pin to what is saved, and stays as typed", async ({ page, control }) => {
+    const saved = await openDevice(page);
+    await edit(page);
+    await tap(page, 120, 90);
+    await expectPinAt(page, 120, 90);
+    // The keyboard takes room from the map, which keeps its centre; the pin must stay on its ground.
+    await page.setViewportSize({ width: 390, height: 540 });
+    await expectPinAt(page, 120, 90);
+    await address(page).clear();
+    await address(page).pressSequentially(SEARCHED.text);
+
+    await expectPinAt(page, 0);
+    await save(page);
+    await expect.poll(() => saved).toEqual([[near(SEARCHED.lng, 4), near(SEARCHED.lat, 4)]]);
+    await expect(address(page)).toHaveValue(SEARCHED.text);
+    const searches = (await control.requests({ path: GEOCODER })).flatMap(({ query }) => query.address ?? []);
+    expect(searches).toEqual([SEARCHED.text]);
+  });
+
+  test("the pin is in sight for editing after the map went to the phone, and the device has not moved", async ({
+    page,
+    control,
+  }) => {
+    const saved = await openDevice(page);
+    const circles = async () => (await control.requests({ path: "/v1/device/distribution" })).map(({ query }) => query);
+    await pressAgain(button(page, "显示附近设备"), button(page, "隐藏附近设备"));
+    await expect.poll(circles).toEqual([{ gps_x: "116.47", gps_y: "39.84", radius: "1" }]);
+    await button(page, "定位").click();
+    await expect.poll(async () => Number((await circles()).at(-1)?.gps_x)).toBeCloseTo(PHONE.longitude);
+
+    await edit(page);
+    await expectPinAt(page, 0);
+    await save(page);
+    await expect.poll(() => saved).toEqual([[START.lng, START.lat]]);
+  });
+
+  test("a visitor cannot move the device, but is led to it under its exact name", async ({ page, control }) => {
+    await refuseNextLookUp(control);
+    await openDevice(page, { editable: false });
+    await expect(page.getByText("坐标转换地址失败")).toBeVisible();
+    await expect(button(page, "修改")).toBeHidden();
+
+    await button(page, "导航").click();
+    await button(page, "高德地图").click();
+    await expect.poll(async () => (await control.outbox()).length).toBe(1);
+    const [url = ""] = (await control.outbox()).map(({ body }) => (body as { url: string }).url);
+    expect(Object.fromEntries(new URL(url).searchParams)).toMatchObject({ poiname: "东田 & 1#节点", lon: "116.47" });
+  });
+
+  test("a device without a position starts at the phone, and saves nothing before a place is chosen", async ({
+    page,
+    control,
+  }) => {
+    const saved = await openDevice(page, { latlng: undefined });
+    await button(page, "导航").click();
+    await button(page, "百度地图").click();
+    await expect(page.getByText("抱歉，跳转失败")).toBeVisible();
+    await button(page, "确定").click();
+
+    await edit(page);
+    await expectPinAt(page, 0);
+    await pressFor(page, "保存", "请先在地图上选择位置");
+    expect(await control.requests({ method: "PUT", path: SAVE_DEVICE })).toEqual([]);
+    expect(await lookUps(control)).toEqual([]);
+
+    await tap(page, 50);
+    await save(page);
+    await expect.poll(() => saved).toEqual([[pointsEast(50, PHONE.longitude), near(PHONE.latitude)]]);
+  });
+});
+
+test.describe("农场位置", () => {
+  const openFarm = (page: Page, farm: object = { address: "村东头", gpsx: START.lng, gpsy: START.lat }) =>
+    open(page, "FarmLocationEdit", { farmInfo: { farm_name: "河湾农场", ...farm }, callback: RECORDED });
+
+  async function search(page: Page, text: string) {
+    await address(page).fill(text);
+    await address(page).press("Enter");
+  }
+
+  test("the stored address survives a failed look-up of the unchanged point", async ({ page, control }) => {
+    await refuseNextLookUp(control);
+    const saved = await openFarm(page);
+    await expect.poll(async () => (await lookUps(control))[0]?.status).toBe(200);
+    await button(page, "保存").click();
+    await expect.poll(() => saved).toEqual([[{ address: "村东头", gpsx: START.lng, gpsy: START.lat }]]);
+    await expect(pin(page)).toBeHidden();
+  });
+
+  test("a moved point never leaves with the old address", async ({ page, control }) => {
+    const saved = await openFarm(page);
+    await expect(address(page)).toHaveValue(START_ADDRESS);
+    await control.answer({ path: GEOCODER, body: { status: 1 }, delay_ms: 1000 });
+    await tap(page, 80);
+    await button(page, "保存").click();
+    await expect.poll(() => saved).toEqual([[{ address: null, gpsx: pointsEast(80), gpsy: near(START.lat) }]]);
+  });
+
+  test("a late address loses against a newer position", async ({ page, control }) => {
+    await openFarm(page);
+    await expect(address(page)).toHaveValue(START_ADDRESS);
+    await control.answer({ path: GEOCODER, merge: { result: { formatted_address: "迟到的地址" } }, delay_ms: 1500 });
+    const late = page.waitForResponse(async (answer) => (await answer.text().catch(() => "")).includes("迟到的地址"));
+    await tap(page, 80);
+    await button(page, "定位").click();
+    await expect(address(page)).toHaveValue(PHONE_ADDRESS);
+    await late;
+    await expectPinAt(page, 0);
+    await expect(address(page)).toHaveValue(PHONE_ADDRESS);
+  });
+
+  test("a search keeps its text, and the very next pan is reported again", async ({ page, control }) => {
+    const saved = await openFarm(page);
+    await expect(address(page)).toHaveValue(START_ADDRESS);
+    // The second search ends where the camera stands, so no end of a move follows it.
+    for (const text of [SEARCHED.text, `${SEARCHED.text}区`]) {
+      await Promise.all([page.waitForResponse(/address=/), search(page, text)]);
+    }
+    await panEast(page, 100);
+    await expect(address(page)).toHaveValue(/昌平区兴寿镇/);
+    expect(await lookUps(control)).toHaveLength(2);
+    await expectPinAt(page, 0);
+    await button(page, "保存").click();
+    await expect.poll(() => saved).toMatchObject([[{ gpsx: near(SEARCHED.lng + 100 * DEGREES_A_POINT, 4) }]]);
+  });
+
+  test("saving straight after a search hands back the text with the found point", async ({ page, control }) => {
+    const saved = await openFarm(page, {});
+    await pressFor(page, "保存", "请先在地图上选择位置");
+    await control.answer({ path: GEOCODER, delay_ms: 1500 });
+    await search(page, SEARCHED.text);
+    await pressAgain(button(page, "保存"), page.getByText("请稍作等待").or(toolsTab(page)).first());
+    await expect
+      .poll(() => saved)
+      .toEqual([[{ address: SEARCHED.text, gpsx: near(SEARCHED.lng, 4), gpsy: near(SEARCHED.lat, 4) }]]);
+  });
+});
+
+test.describe("画地块", () => {
+  const STORED = [
+    [39.8412345, 116.4761],
+    [39.8412345, 116.4785],
+    [39.8431, 116.4785],
+    [39.8431, 116.4761],
+  ];
+  const openOutline = (page: Page, coords: string) =>
+    open(page, "LandPolygonEdit", { coords, color: "#E8A33D", callback: RECORDED });
+  const outlineIn = (saved: unknown[][]) => JSON.parse(String(saved[0]?.[0] ?? null));
+
+  test("corners that nobody moved are written back exactly", async ({ page }) => {
+    const saved = await openOutline(page, JSON.stringify(STORED));
+    await button(page, "清空").click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "取消" }).click();
+    await button(page, "撤销").click();
+    await tap(page, 0);
+    await button(page, "保存").click();
+    await expect.poll(() => outlineIn(saved)).toEqual([...STORED.slice(0, 3), [near(39.84217, 4), near(116.4773, 4)]]);
+  });
+
+  test("a broken outline opens empty, and a new one needs three corners", async ({ page }) => {
+    const saved = await openOutline(page, "[[39.84,116.47],[39.85,");
+    await tap(page, -100, 100);
+    await button(page, "清空").click();
+    await button(page, "确认").click();
+    await tap(page, 0);
+    await tap(page, 100);
+    await pressFor(page, "保存", "请绘制完整的图像");
+    expect(saved).toEqual([]);
+
+    await tap(page, 100, 100);
+    await pressAgain(button(page, "保存"), toolsTab(page));
+    const middle = wgsToGcj({ lon: 116.472675539, lat: 39.8395224503 });
+    await expect
+      .poll(() => outlineIn(saved))
+      .toEqual([[near(middle.lat, 4), near(middle.lon, 4)], expect.anything(), expect.anything()]);
+  });
+});
+
+test.describe("面积测量", () => {
+  test("a field is measured, converted from its square metres each time, and copied", async ({ page }) => {
+    await open(page, "AreaMeasure");
+    await expect(page.getByText("点击地图进行地块绘制")).toBeVisible();
+    await button(page, "确认").click();
+    await field(page, "输入地址查找位置").fill("查无此地");
+    await page.keyboard.press("Enter");
+    await expect(page.getByText("解析失败")).toBeVisible();
+    await field(page, "输入地址查找位置").fill("朝阳");
+    await Promise.all([page.waitForResponse(/address=/), page.keyboard.press("Enter")]);
+
+    await tap(page, 0);
+    await tap(page, 100);
+    await button(page, "测算").click();
+    await expect(page.getByText("请绘制完整的多边形，至少需要3个顶点")).toBeVisible();
+    await button(page, "确认").click();
+    await tap(page, 100, 100);
+    await tap(page, 0, 100);
+    await pressFor(page, "测算", "计算结果：");
+
+    // At this zoom and latitude 100 points are 91.6 m.
+    const result = page.getByRole("dialog", { name: "计算结果" });
+    await expect(result).toContainText(/8[34]\d\d(\.\d\d?)? 平方米/);
+    const [measured] = (await result.innerText()).match(/[\d.]+/) ?? [];
+    const changeUnit = async (key: string, text: string) => {
+      await pressAgain(button(page, "切换单位"), page.getByRole("slider"));
+      await page.getByRole("slider", { name: "选项" }).press(key);
+      await page.getByRole("button", { name: /^确/ }).click();
+      await expect(result).toContainText(text);
+    };
+    await changeUnit("ArrowDown", "0.01 平方千米");
+    await changeUnit("ArrowUp", `${measured} 平方米`);
+    await button(page, "复制结果").click();
+    await expect(page.getByText("已复制结果")).toBeVisible();
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(`${measured}平方米`);
+
+    await changeUnit("ArrowDown", "平方千米");
+    await page.goBack();
+    await expect(result).toBeHidden();
+    await button(page, "撤销").click();
+    await pressAgain(button(page, "测算"), result);
+    await expect(result).toContainText(/4[12]\d\d(\.\d\d?)? 平方米/);
+  });
+});
