@@ -39,9 +39,6 @@ export const readMapCache = (userID: string) =>
 /** Stores all three texts as this user's, or none of them. */
 export const writeMapCache = (userID: string, texts: MapCacheTexts) => inTurn(() => put(userID, texts));
 
-/** How many characters the cache holds. */
-export const mapCacheSize = async () => Object.values(await inTurn(get)).join("").length;
-
 /** Empties the open map and the cache; false when the storage refused. */
 export function clearMapCache(): Promise<boolean> {
   // First, or the map could write its points back in between.

@@ -16,8 +16,10 @@ interface Fiber {
   sibling: Fiber | null;
 }
 
+type Order = Record<"type" | "name" | "json" | "mark", string> & { recorder?: string };
+
 /** Runs in the page, so it may use nothing from this file. False while the navigator is not up. */
-function pushInPage({ name, json, recorder, mark }: Record<"name" | "json" | "recorder" | "mark", string>) {
+function dispatchInPage({ type, name, json, recorder = "", mark }: Order) {
   const root = Object.entries(document.getElementById("root") ?? {}).find(([key]) =>
     key.startsWith("__reactContainer"),
   );
@@ -26,7 +28,7 @@ function pushInPage({ name, json, recorder, mark }: Record<"name" | "json" | "re
     const navigation = memoizedProps?.ref?.current;
     if (navigation?.dispatch && navigation.isReady?.()) {
       const params = JSON.parse(json, (_, value) => (value === mark ? Reflect.get(window, recorder) : value));
-      navigation.dispatch({ type: "PUSH", payload: { name, params } });
+      navigation.dispatch({ type, payload: { name, params } });
       return true;
     }
     fibers.push(...[child, sibling].filter((fiber) => fiber !== null));
@@ -44,6 +46,18 @@ export async function openRoute(page: Page, name: string, params: object = {}): 
   const calls: unknown[][] = [];
   const recorder = `recordCall${++opened}`;
   await page.exposeFunction(recorder, (...args: unknown[]) => void calls.push(args));
-  await page.waitForFunction(pushInPage, { name, json: JSON.stringify(params), recorder, mark: RECORDED });
+  await page.waitForFunction(dispatchInPage, {
+    type: "PUSH",
+    name,
+    json: JSON.stringify(params),
+    recorder,
+    mark: RECORDED,
+  });
   return calls;
+}
+
+/** Switches to a bottom tab and hands it parameters, as another screen would. */
+export async function openTab(page: Page, screen: string, params: object) {
+  const json = JSON.stringify({ screen, params });
+  await page.waitForFunction(dispatchInPage, { type: "NAVIGATE", name: "Home", json, mark: RECORDED });
 }

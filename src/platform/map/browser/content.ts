@@ -12,7 +12,7 @@ const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stri
  * When pictures arrive while a tile is being parsed, the engine may drop the tile's raw data. It still draws the
  * tile, but every query of it throws, and so no marker can be pressed, until the source is sent again.
  */
-const isLostIndex = (failure: unknown) => failure instanceof Error && failure.message.startsWith("Out of bounds");
+const isLostIndex = (failure: unknown) => failure instanceof Error && /out of bounds/i.test(failure.message);
 
 function changes(last: object = {}, next: object = {}): [name: string, value: unknown][] {
   const [before, after] = [new Map(Object.entries(last)), new Map(Object.entries(next))];

@@ -25,7 +25,7 @@ export async function openMap(
   closed.addEventListener("abort", () => map.remove());
 
   const content = followContent(map, props, featureButtons(map, props));
-  supplyPictures(map, (key) => props().images[key], closed);
+  supplyPictures(map, (key) => props().images[key], content.whenDrawn, closed);
   map.once("style.load", () => addImagery(map, closed));
   map.on("load", onLoad);
   map.on("click", (click) => press(map, props(), click));

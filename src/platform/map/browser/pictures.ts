@@ -13,12 +13,19 @@ async function decode({ source }: MapPicture): Promise<HTMLImageElement> {
 }
 
 /** Gives the map each picture when a layer first needs it. */
-export function supplyPictures(map: MapLibreMap, find: (key: string) => MapPicture | undefined, closed: AbortSignal) {
+export function supplyPictures(
+  map: MapLibreMap,
+  find: (key: string) => MapPicture | undefined,
+  whenDrawn: () => Promise<void>,
+  closed: AbortSignal,
+) {
   map.on("styleimagemissing", async ({ id }) => {
     const picture = find(id);
     // The engine complains unless something stands in at once.
     map.addImage(id, CLEAR_PIXEL);
     const image = picture && (await decode(picture).catch(() => undefined));
+    // Swapped while its tile is still being parsed, it would cost the tile its raw data, and queries their truth.
+    await whenDrawn();
     if (!image || closed.aborted) return;
     map.removeImage(id);
     map.addImage(id, image, { pixelRatio: picture.scale });

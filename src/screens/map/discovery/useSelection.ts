@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { parseList, request, useLoad } from "@/common";
+import { request, Utils, useLoad } from "@/common";
 import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
 import { useDeviceBrief } from "./panel/useDeviceBrief";
 import { type Point, pointOf, type Spot } from "./points/points";
@@ -18,13 +18,11 @@ export type Panel =
 
 const NO_LANDS: LandParcelRecord[] = [];
 
-const isLand = (item: unknown): item is LandParcelRecord => typeof item === "object" && item !== null;
-
 /** The lands of the last farm whose details brought any. */
 function useLastLands(details: FarmWithLandsRecord | undefined) {
   const [last, setLast] = useState<{ details: FarmWithLandsRecord; lands: LandParcelRecord[]; ownerFarm: OwnerFarm }>();
   if (details?.farm && details !== last?.details) {
-    const lands = parseList(details.land_parcel, isLand);
+    const lands = Utils.rowsOf(details.land_parcel);
     const ownerFarm = { farmID: details.farm.id, farmName: details.farm.farm_name };
     if (lands.length > 0) setLast({ details, lands, ownerFarm });
   }

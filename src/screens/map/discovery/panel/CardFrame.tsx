@@ -7,8 +7,8 @@ export const CARD_PHOTO_SIZE = 80;
 
 /** The shape that the cards and the rows of the strip share. */
 export const CARD_SHAPE = {
-  height: rem(112),
-  padding: rem(16),
+  height: rem(120),
+  paddingLeft: rem(16),
   flexDirection: "row",
   alignItems: "center",
   gap: rem(12),
@@ -40,7 +40,7 @@ export function CardWaiting({ failed }: { failed?: boolean }) {
 
 const styles = StyleSheet.create({
   place: { margin: rem(16), marginTop: 0 },
-  card: { ...CARD_SHAPE, paddingVertical: 0, paddingRight: rem(40) },
+  card: { ...CARD_SHAPE, paddingRight: rem(40) },
   close: { position: "absolute", top: 0, right: 0 },
   waiting: { flex: 1, alignItems: "center" },
 });

@@ -2,8 +2,9 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { rem } from "@/common";
 import { between, useReveal } from "@/components";
+import { CARD_SHAPE } from "./CardFrame";
 
-const PANEL_HEIGHT = rem(128);
+const PANEL_HEIGHT = CARD_SHAPE.height + rem(16);
 /** The controls stand higher over the bare edge than over a panel. */
 const EDGE_GAP = rem(24);
 

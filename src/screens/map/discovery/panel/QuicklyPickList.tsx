@@ -70,5 +70,5 @@ const QuicklyPickItem = memo(function QuicklyPickItem({ device }: { device: Devi
 
 const styles = StyleSheet.create({
   rows: { paddingRight: GAP },
-  row: { ...CARD_SHAPE, width: ROW_WIDTH, marginLeft: GAP, paddingVertical: 0, paddingRight: rem(12) },
+  row: { ...CARD_SHAPE, width: ROW_WIDTH, marginLeft: GAP, paddingRight: rem(12) },
 });

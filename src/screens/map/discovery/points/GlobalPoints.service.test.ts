@@ -55,7 +55,7 @@ async function restoredFor(userID: string) {
 }
 
 beforeEach(async () => {
-  await storeTokens({ access_token: "demo-1", refresh_token: "unused", expires_in: 86_400, user_id: "1" });
+  await storeTokens({ access_token: "demo-1", refresh_token: "unused", expires_in: 86_400 });
   await clearMapCache();
   shownToast.set(undefined);
 });

@@ -1,14 +1,12 @@
 import { useRef, useState } from "react";
-import { parseList, request, toast, withLoading } from "@/common";
+import { request, toast, Utils, withLoading } from "@/common";
 import type { FarmRecord, FoundDeviceRecord, ResultRecord } from "@/records";
 
 export type Found = FarmRecord | FoundDeviceRecord;
 
-export const isDevice = (found: Found): found is FoundDeviceRecord => "device_id" in found && Boolean(found.device_id);
+export const isDevice = (found: Found): found is FoundDeviceRecord => Boolean((found as FoundDeviceRecord).device_id);
 
-const isFound = (item: unknown): item is Found => typeof item === "object" && item !== null;
-
-const foundIn = ({ code, data }: ResultRecord<unknown>) => (code === 200 ? parseList(data, isFound) : []);
+const foundIn = ({ code, data }: ResultRecord<Found[]>) => (code === 200 ? Utils.rowsOf(data) : []);
 
 /** The farms and then the devices of the last search that worked, at least by half; nothing before the first. */
 export function useNameSearch(): [results: Found[] | undefined, search: (text: string) => Promise<void>] {
@@ -21,8 +19,8 @@ export function useNameSearch(): [results: Found[] | undefined, search: (text: s
     const turn = ++searches.current;
     const answers = await withLoading(
       Promise.all([
-        request("GET", "searchFarmByName", { query: { farm_name: name } }),
-        request("GET", "searchDeviceByName", { query: { name } }),
+        request<Found[]>("GET", "searchFarmByName", { query: { farm_name: name } }),
+        request<Found[]>("GET", "searchDeviceByName", { query: { name } }),
       ]),
     );
     if (turn !== searches.current) return;
