@@ -1,13 +1,14 @@
-import { View } from "react-native";
-import { Collected, Constants, rem, themed, Utils, useLoad } from "@/common";
-import { Photo, Press, Spinner, Text } from "@/components";
-import type { DeviceBriefRecord, FarmDevicePointRecord } from "@/records";
+import { StyleSheet } from "react-native";
+import { Collected, Constants, rem, useLoad } from "@/common";
+import { Press, Spinner, Text } from "@/components";
+import type { DeviceRef } from "@/records";
+import { DeviceSummary } from "../discovery/panel/DeviceSummary";
 import { CloseButton, card } from "./cardParts";
 
 const WITH_PHOTOS: number[] = [Constants.KV1, Constants.RX1, Constants.KV2, Constants.PW1];
 
 interface DeviceBriefCardProps {
-  device: FarmDevicePointRecord;
+  device: DeviceRef;
   /** Counts the presses on the map: each asks afresh, and only the last one's answer is shown. */
   turn: number;
   onPress: () => void;
@@ -16,7 +17,7 @@ interface DeviceBriefCardProps {
 
 /** It can be pressed also while its brief is on the way or has failed. */
 export function DeviceBriefCard({ device, turn, onPress, onClose }: DeviceBriefCardProps) {
-  const styles = useStyles();
+  const type = device.device_type;
   // The card itself tells of a failure.
   const { data, loading } = useLoad(() => Collected.brief(device), { query: turn, onError: () => {} });
   const cover = loading ? <Spinner size="large" /> : <Text tone="textSub">加载失败</Text>;
@@ -24,53 +25,13 @@ export function DeviceBriefCard({ device, turn, onPress, onClose }: DeviceBriefC
   return (
     <>
       <Press label={`查看设备 ${data?.name ?? ""}`.trim()} onPress={onPress} style={[card.summary, styles.box]}>
-        {data ? <Brief device={device} brief={data} /> : cover}
+        {data ? <DeviceSummary type={type} brief={data} withPhoto={WITH_PHOTOS.includes(type)} /> : cover}
       </Press>
       <CloseButton onPress={onClose} />
     </>
   );
 }
 
-function Brief({ device, brief }: { device: FarmDevicePointRecord; brief: DeviceBriefRecord }) {
-  const styles = useStyles();
-  const { device_type, version } = device;
-  const isOnline = brief.status === "online";
-  const fallback = device_type === Constants.KV2 ? "KV2BG" : "EmptyImage2";
-
-  return (
-    <>
-      {WITH_PHOTOS.includes(device_type) && (
-        <Photo uri={brief.image_path} size={80} radius={8} resize={100} fallback={fallback} />
-      )}
-      <View style={card.texts}>
-        <Text size={16} bold numberOfLines={1} style={card.besideClose}>
-          {brief.name || "未命名设备"}
-        </Text>
-        <Text size={13} tone="textSub" numberOfLines={1}>
-          {Utils.deviceAddress(brief) || "暂无地址信息"}
-        </Text>
-        <View style={card.line}>
-          <Text size={13} tone="textSub">
-            {brief.collect_time ? Utils.formatDate(new Date(brief.collect_time * 1000)).fullDateWithoutSecond : ""}
-          </Text>
-          <View style={[styles.pill, isOnline && { backgroundColor: Utils.getDeviceTheme(device_type, version) }]}>
-            <Text size={12} tone={isOnline ? "onColor" : "textSub"}>
-              {Utils.deviceStatusText(brief.status)}
-            </Text>
-          </View>
-        </View>
-      </View>
-    </>
-  );
-}
-
-const useStyles = themed((color) => ({
-  box: { minHeight: rem(114.5), justifyContent: "center" },
-  pill: {
-    marginLeft: "auto",
-    paddingHorizontal: rem(10),
-    paddingVertical: rem(3),
-    borderRadius: rem(12),
-    backgroundColor: color.fill,
-  },
-}));
+const styles = StyleSheet.create({
+  box: { minHeight: rem(114.5), paddingRight: rem(40), justifyContent: "center" },
+});
