@@ -5,7 +5,7 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "
 import { join } from "node:path";
 import { parseEnv } from "node:util";
 
-const APP_SOURCES = ["src", "index.ts", "app.config.ts", "metro.config.js", ".env", "package-lock.json"];
+const APP_SOURCES = ["src", "public", "index.ts", "app.config.ts", "metro.config.js", ".env", "package-lock.json"];
 
 /** The settings of `.env` alone: a real server named in `.env.local` must not get the demo's requests. */
 export const demoSettings = { ...parseEnv(readFileSync(".env", "utf8")), EXPO_NO_DOTENV: "1" };

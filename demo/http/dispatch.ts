@@ -89,7 +89,7 @@ async function answer(demo: Demo, request: IncomingMessage): Promise<Raw> {
   }
   if (/^\/(v1|back2Api)\//.test(path)) return watched(incoming, () => runApi(incoming));
   if (outside.find(method, path)) return watched(incoming, () => run(outside, incoming));
-  return appFile(demo.options.app, path);
+  return appFile(demo.options.app, path, request.headers["accept-encoding"]);
 }
 
 /** Answers one HTTP request: the control side, the API, the other imitated services, or the app's own files. */

@@ -12,13 +12,17 @@ import { matchStatusBar } from "@/platform/statusBar";
 import { persistor, store, useAppSelector } from "@/store";
 import { useAppServices, useSessionServices } from "./lifecycle";
 import { Navigator } from "./Navigator";
+import { prefetchFirstScreen } from "./RouteScreen";
 import { UpdateDialog } from "./update/UpdateDialog";
 
 /** The root component. It shows nothing until the stored state is back, so no screen ever sees the initial state. */
 export function App() {
   const [restored, setRestored] = useState(false);
   useEffect(() => {
-    persistor.restore().then(() => setRestored(true));
+    persistor.restore().then(() => {
+      prefetchFirstScreen();
+      setRestored(true);
+    });
   }, []);
   return <Provider store={store}>{restored && <Interface />}</Provider>;
 }

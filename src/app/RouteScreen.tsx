@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { prefetchScripts } from "@/platform/prefetch";
+import { store } from "@/store";
 import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
 import { UnfinishedPage } from "./UnfinishedPage";
@@ -33,6 +34,14 @@ export function RouteScreen({ route: { name } }: { route: { name: string } }) {
 
   if (failed) return <FailurePage advice="请检查网络后再试一次" onRetry={() => setFailed(false)} />;
   return Screen ? <Screen /> : null;
+}
+
+/** Asks for the screen that the app will open with, so that its script travels while the navigator is being drawn. */
+export function prefetchFirstScreen() {
+  const { hasSignedIn, initTabKey } = store.getState().common;
+  loadScreen(hasSignedIn ? initTabKey : "Guide").catch(() => {
+    // Its route asks again, and tells the user.
+  });
 }
 
 /** Fetches the screens in the order of the route table, whose first are the alerts and sheets. */

@@ -14,8 +14,6 @@ function framePage() {
 
   const style = document.createElement("style");
   style.textContent = `
-    body { background: #dfe4e0 }
-    @media (prefers-color-scheme: dark) { body { background: #090d0a } }
     #root { width: ${width}px; margin: 0 auto; position: relative; overflow: clip; box-shadow: 0 0 40px #0002 }`;
   document.head.append(style);
 }

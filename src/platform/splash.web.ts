@@ -1,4 +1,4 @@
-// A page has no splash screen.
+// The page's splash screen (public/index.html) goes by itself.
 export function holdSplash() {}
 
 export function hideSplash() {}

@@ -17,9 +17,9 @@ export type UploadResult =
 
 const signedInUser = () => store.getState().userInfo.user_id;
 
-function readCredentials(ciphertext: string): StsRecord | null {
+async function readCredentials(ciphertext: string): Promise<StsRecord | null> {
   try {
-    const record: StsRecord = JSON.parse(decryptText(ciphertext, settings.credentialKey));
+    const record: StsRecord = JSON.parse(await decryptText(ciphertext, settings.credentialKey));
     return record.access_key_id && record.access_key_secret && record.security_token ? record : null;
   } catch {
     return null;
@@ -32,9 +32,10 @@ async function validCredentials(): Promise<StsRecord | null> {
 
   const asker = signedInUser();
   const { code, data = "" } = await request<string>("GET", "getSTS");
+  const fresh = code === 200 ? await readCredentials(data) : null;
   // An answer that outlives its user must not reach the next one.
-  const fresh = code === 200 && signedInUser() === asker ? readCredentials(data) : null;
-  if (fresh) store.dispatch(setStorageCredentials(fresh));
+  if (!fresh || signedInUser() !== asker) return null;
+  store.dispatch(setStorageCredentials(fresh));
   return fresh;
 }
 

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { Platform, View } from "react-native";
-import Svg, { Path, Text } from "react-native-svg";
+import { Path, Svg, Text } from "@/platform/svg";
 import type { Shape, Size } from "./shapes";
 
 /** Phones use the system's font by themselves; a browser would fall back to one with serifs. */

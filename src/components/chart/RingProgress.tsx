@@ -1,5 +1,5 @@
-import Svg, { Circle, Defs, LinearGradient, RadialGradient, Stop } from "react-native-svg";
 import { useColors } from "@/common/theme";
+import { Circle, Defs, LinearGradient, RadialGradient, Stop, Svg } from "@/platform/svg";
 
 interface RingProgressProps {
   /** From 0 to 100; anything beyond counts as the nearer end. */

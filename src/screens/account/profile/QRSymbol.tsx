@@ -1,8 +1,8 @@
 import { encodeQR } from "qr";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import Svg, { Path } from "react-native-svg";
 import { rem } from "@/common";
+import { Path, Svg } from "@/platform/svg";
 
 const SIDE = rem(200);
 
