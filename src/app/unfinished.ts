@@ -1,4 +1,4 @@
-import type { RouteName } from "@/common/navigation";
+import { navigate, type ParamsOf, type RouteName } from "@/common/navigation";
 
 /** The routes that have no screen yet and open `UnfinishedPage`. A test keeps this list in step with the route table. */
 export const unfinished: RouteName[] = [
@@ -108,7 +108,6 @@ export const unfinished: RouteName[] = [
   "CommentList",
   "CommentDetail",
   "PersonalInfo",
-  "ShareMenu",
   "ShareConfig",
   "VideoPage",
   "Collection",
@@ -142,3 +141,12 @@ export const unfinished: RouteName[] = [
   "BarnLog",
   "BarnChart",
 ];
+
+/** The one button of an unfinished page that stands on the way to a finished one. It goes with the route's entry above. */
+export const waysOn: { [Name in RouteName]?: { title: string; go(params: ParamsOf<Name>): void } } = {
+  DeviceDetail: {
+    title: "查看设备数据",
+    go: ({ deviceID, deviceType }) =>
+      navigate("DeviceMonitor", { device: { device_id: deviceID, device_type: deviceType } }),
+  },
+};

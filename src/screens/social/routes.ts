@@ -17,7 +17,7 @@ interface Params {
   CommentList: CommentTarget;
   CommentDetail: CommentTarget & { messageID: string };
   PersonalInfo: { user_id: string | number; no_private_btn?: boolean };
-  ShareMenu: { options: { menuItems: string[]; onSelect?: (key: string) => void } };
+  ShareMenu: { options?: { menuItems?: string[]; onSelect?: (key: string) => void } };
   ShareConfig: {
     deviceID: string;
     deviceType: number;
@@ -51,7 +51,7 @@ export const socialRoutes: RouteTable<Params> = {
   CommentList: { id: (p) => (p.type === "device" ? p.deviceID : p.farmID) },
   CommentDetail: { kind: "overlay", id: (p) => p.messageID },
   PersonalInfo: { id: (p) => p.user_id },
-  ShareMenu: { kind: "overlay", id: "each" },
+  ShareMenu: { kind: "overlay", id: "each", load: () => import("./ShareMenu") },
   ShareConfig: { id: "each" },
   VideoPage: { id: (p) => p.data.videoPath },
   Collection: {},
