@@ -65,5 +65,5 @@ const useStyles = themed((color) => ({
     justifyContent: "center",
     backgroundColor: color.onColor,
   },
-  figures: { flexDirection: "row", justifyContent: "space-between" },
+  figures: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
 }));

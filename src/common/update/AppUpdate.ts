@@ -8,7 +8,7 @@ import { message, systemAlert } from "../feedback";
 import { withQuery } from "../request/address";
 import { isWebAddress } from "../utils/addresses";
 import { messageOf } from "../utils/values";
-import { below } from "./published";
+import { below, readJson } from "./published";
 
 /** Says so when an install that the user waits for cannot happen here. */
 export function tellOfInstall(outcome: InstallOutcome): void {
@@ -24,8 +24,7 @@ export const AppUpdate = {
   /** Opens the app's page in the App Store, unless the store has only the installed version. */
   async installFromAppStore(id: string): Promise<ResultRecord> {
     try {
-      const answer = await fetch(withQuery(settings.appStoreLookup, { id }));
-      const { resultCount, results }: AppStoreLookupRecord = await answer.json();
+      const { resultCount, results } = await readJson<AppStoreLookupRecord>(withQuery(settings.appStoreLookup, { id }));
       const app = results?.[0];
       if (resultCount < 1 || !app) return { code: -1, msg: "iosAppId is wrong" };
       if (app.version === version || !isWebAddress(app.trackViewUrl)) return { code: -3, msg: "trackViewUrl is empty" };
