@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from "react-native";
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
 import { rem } from "@/common/layout";
 import { themed, useColors } from "@/common/theme";
@@ -13,7 +13,7 @@ export interface ButtonProps {
   onPress: () => unknown;
   /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. */
   kind?: keyof typeof TONES;
-  /** A pill for rows and cards. */
+  /** A pill for rows and cards, in a touch area 44 points high. */
   small?: boolean;
   icon?: PictureKey;
   disabled?: boolean;
@@ -39,6 +39,20 @@ export function Button({
   const styles = useStyles();
   const colors = useColors();
   const tone = disabled ? "textTip" : TONES[kind];
+  const ground = [styles.button, styles[disabled ? "plain" : kind]];
+  const face = (
+    <>
+      {busy ? (
+        <ActivityIndicator aria-hidden color={colors[tone]} />
+      ) : (
+        icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />
+      )}
+      <Text size={small ? 14 : 16} bold tone={tone} numberOfLines={1}>
+        {title}
+      </Text>
+    </>
+  );
+
   return (
     <Press
       label={title}
@@ -46,18 +60,10 @@ export function Button({
       disabled={disabled || busy}
       guard={guard}
       activeOpacity={0.7}
-      hitSlop={small ? rem(6) : 0}
       onPress={() => onPress()}
-      style={[styles.button, styles[disabled ? "plain" : kind], small && styles.small, style]}
+      style={[small ? styles.pillArea : ground, style]}
     >
-      {busy ? (
-        <ActivityIndicator aria-hidden color={colors[tone]} />
-      ) : (
-        icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />
-      )}
-      <Text size={small ? 13 : 16} bold tone={tone} numberOfLines={1}>
-        {title}
-      </Text>
+      {small ? <View style={[ground, styles.pill]}>{face}</View> : face}
     </Press>
   );
 }
@@ -72,7 +78,8 @@ const useStyles = themed((color) => ({
     justifyContent: "center",
     gap: rem(8),
   },
-  small: { minHeight: rem(32), paddingHorizontal: rem(14), borderRadius: rem(16), gap: rem(4) },
+  pillArea: { height: rem(44), borderRadius: rem(22), justifyContent: "center" },
+  pill: { minHeight: rem(34), paddingHorizontal: rem(16), borderRadius: rem(17), gap: rem(4) },
   main: { backgroundColor: color.themeColor },
   quiet: { backgroundColor: color.themeTint },
   plain: { backgroundColor: color.fill },

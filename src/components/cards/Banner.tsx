@@ -7,7 +7,7 @@ import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { GradientBGView } from "../surfaces/GradientBGView";
 
-interface BannerProps {
+export interface BannerProps {
   title: string;
   /** Small lines under the title; empty ones are left out. */
   details: (string | null | undefined)[];
@@ -16,6 +16,8 @@ interface BannerProps {
   /** Shows where there is no photo, or it does not load. */
   ground: string;
   photo?: string;
+  /** In pixels; three window widths unless given. */
+  photoWidth?: number;
   left?: ReactNode;
   /** Stands before the figure. */
   right?: ReactNode;
@@ -25,12 +27,14 @@ interface BannerProps {
 /** A figure of more characters is set smaller, so that its unit is not cut off. */
 const LONG_FIGURE = 8;
 
-/** Keeps white text readable on a bright photo or colour. */
+/** Keeps white text readable on a bright colour; a photo may be white anywhere, and needs more. */
 export const VEIL = ["rgba(0, 0, 0, 0.42)", "rgba(0, 0, 0, 0.22)"] as const;
+const PHOTO_VEIL = ["rgba(0, 0, 0, 0.62)", "rgba(0, 0, 0, 0.28)"] as const;
 
 /** The leaf-shaped card of a farm or a device: white text on a photo or a colour. */
-export function Banner({ title, details, figure, ground, photo, left, right, onPress }: BannerProps) {
-  const uri = photo && resizeAliyunPicture(photo, true, Math.trunc(3 * windowWidth));
+export function Banner(props: BannerProps) {
+  const { title, details, figure, ground, photo, photoWidth = 3 * windowWidth, left, right, onPress } = props;
+  const uri = resizeAliyunPicture(photo, true, photoWidth);
   return (
     <Press
       label={title}
@@ -39,7 +43,7 @@ export function Banner({ title, details, figure, ground, photo, left, right, onP
       style={[styles.leaf, { backgroundColor: ground }]}
     >
       {uri ? <Image source={{ uri }} accessibilityLabel="" draggable={false} style={StyleSheet.absoluteFill} /> : null}
-      <GradientBGView colors={VEIL} direction="right" style={styles.content}>
+      <GradientBGView colors={uri ? PHOTO_VEIL : VEIL} direction="right" style={styles.content}>
         {left}
         <View style={styles.texts}>
           <Text size={16} tone="onColor" bold numberOfLines={1}>

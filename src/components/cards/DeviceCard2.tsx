@@ -12,6 +12,9 @@ import { DeviceBadge, type DeviceCardProps, nameOf, showsAddress } from "./devic
 
 const AUTHORISED = 2;
 
+const configuredAt = ({ config_update_time: seconds }: DeviceRecord) =>
+  seconds ? formatDate(new Date(seconds * 1000)).fullDateWithoutSecond : "";
+
 /** A device on a plain card, with its signal and battery, its address, or a controller's climate. */
 export function DeviceCard2({ info, onPress }: DeviceCardProps) {
   return (
@@ -25,9 +28,7 @@ export function DeviceCard2({ info, onPress }: DeviceCardProps) {
           {info.owner === AUTHORISED && <Picture name="AuthIcon" size={16} label="授权设备" />}
         </View>
         <StatusLine info={info} />
-        {info.device_type === CONTROLLER && info.config_update_time ? (
-          <Detail text={`配置时间(${formatDate(new Date(info.config_update_time * 1000)).fullDateWithoutSecond})`} />
-        ) : null}
+        {info.device_type === CONTROLLER && <Detail text={`配置时间(${configuredAt(info)})`} />}
       </View>
     </ShadowBox>
   );

@@ -5,38 +5,51 @@ import { isEmpty } from "@/common/utils/values";
 import type { FarmRecord } from "@/records";
 import { Picture } from "../base/Picture";
 import { SwipeRow } from "../list/SwipeRow";
-import { Banner } from "./Banner";
+import { Banner, type BannerProps } from "./Banner";
 
 interface FarmCardProps {
   info: FarmRecord;
   onPress?: () => unknown;
 }
 
-/** A farm on its first photo, with its temperature; without a photo, the weather's picture shows. */
-export function FarmCard({ info, onPress }: FarmCardProps) {
-  const color = useColors();
-  const [photo] = parseList(info.image_url);
-  const [temperature, , condition] = Array.isArray(info.weather) ? info.weather : [];
-  const weather = photo ? undefined : WeatherIcons[condition ?? ""];
+const photoOf = (farm: FarmRecord) => parseList(farm.image_url)[0];
 
+function weatherOf({ weather }: FarmRecord) {
+  const [temperature, , condition] = Array.isArray(weather) ? weather : [];
+  return { temperature, picture: WeatherIcons[condition ?? ""] };
+}
+
+function FarmBanner({ info, ...banner }: FarmCardProps & Pick<BannerProps, "photoWidth" | "right">) {
+  const { temperature } = weatherOf(info);
   return (
     <Banner
       title={info.farm_name}
       details={[info.address]}
       figure={isEmpty(temperature) ? undefined : `${temperature}℃`}
-      ground={color.themeColor}
-      photo={photo}
+      ground={useColors().themeColor}
+      photo={photoOf(info)}
+      {...banner}
+    />
+  );
+}
+
+/** A farm on its first photo, with its temperature; without a photo, the weather's picture shows. */
+export function FarmCard({ info, onPress }: FarmCardProps) {
+  const weather = photoOf(info) ? undefined : weatherOf(info).picture;
+  return (
+    <FarmBanner
+      info={info}
       right={weather && <Picture source={weather} size={40} tint="onColor" />}
       onPress={onPress}
     />
   );
 }
 
-/** A `FarmCard` that slides open to a delete button. */
-export function FarmCard2({ onDelete, ...card }: FarmCardProps & { onDelete: () => unknown }) {
+/** A farm in a long list: on a lighter copy of its photo, and sliding open to a delete button. */
+export function FarmCard2({ info, onPress, onDelete }: FarmCardProps & { onDelete?: () => unknown }) {
   return (
-    <SwipeRow card label={card.info.farm_name} onDelete={onDelete}>
-      <FarmCard {...card} />
+    <SwipeRow card label={info.farm_name} onDelete={onDelete}>
+      <FarmBanner info={info} photoWidth={720} onPress={onPress} />
     </SwipeRow>
   );
 }

@@ -10,6 +10,7 @@ export interface LatestData {
   photo?: string;
 }
 
+const DECIMALS = 2;
 const WITH_SENSORS = [BATTERY_NODE, POWERED_NODE, Z1, VESK];
 
 const fieldOf = (holder: unknown, name: string | number) => (holder as Record<string, unknown> | null)?.[name];
@@ -19,7 +20,7 @@ function summaryOf(record: unknown): LatestData {
   const collected = record as CollectDataRecord;
   const time = collectedAt(collected);
   return {
-    value: collectedValues(collected)[0]?.textWithUnit,
+    value: collectedValues(collected, DECIMALS)[0]?.textWithUnit,
     time: time && formatDate(time, "-").fullDateWithoutSecond,
   };
 }

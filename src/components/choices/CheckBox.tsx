@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Choice, type ChoiceProps } from "./Choice";
 
-export interface CheckBoxProps extends Omit<ChoiceProps, "role" | "checked" | "onPress"> {
+export interface CheckBoxProps extends Omit<ChoiceProps, "role" | "mark" | "checked" | "onPress"> {
   /** With it the box shows what its owner says; without it the box keeps its own state. */
   checked?: boolean;
   defaultChecked?: boolean;
@@ -16,5 +16,13 @@ export function CheckBox({ checked, defaultChecked = false, onChange, ...choice 
     setOwn(!shown);
     onChange?.(!shown);
   };
-  return <Choice role="checkbox" checked={shown} onPress={toggle} {...choice} />;
+  return (
+    <Choice
+      role="checkbox"
+      mark={shown ? "CheckBoxSel" : "CheckBoxNotSel"}
+      checked={shown}
+      onPress={toggle}
+      {...choice}
+    />
+  );
 }

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
 import { rem } from "@/common/layout";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 
-const MARKS = { checkbox: ["CheckBoxNotSel", "CheckBoxSel"], radio: ["BtnNotSel", "BtnSel"] } as const;
-
 export interface ChoiceProps {
-  role: keyof typeof MARKS;
+  role: "checkbox" | "radio";
+  mark: PictureKey;
   title: string;
   checked: boolean;
   disabled?: boolean;
@@ -17,7 +17,7 @@ export interface ChoiceProps {
 }
 
 /** A mark and its title as one touch area: what check boxes and radio buttons are drawn with. */
-export function Choice({ role, title, checked, disabled, checkboxSide, onPress, style }: ChoiceProps) {
+export function Choice({ role, mark, title, checked, disabled, checkboxSide, onPress, style }: ChoiceProps) {
   return (
     <Press
       role={role}
@@ -27,7 +27,7 @@ export function Choice({ role, title, checked, disabled, checkboxSide, onPress, 
       onPress={onPress}
       style={[styles.row, checkboxSide === "right" && styles.reversed, disabled && styles.disabled, style]}
     >
-      <Picture name={MARKS[role][checked ? 1 : 0]} size={20} tint={checked ? "textActive" : "textTip"} />
+      <Picture name={mark} size={20} tint={checked ? "textActive" : "textTip"} />
       <Text size={15} tone={checked ? "textActive" : "textMain"} style={styles.title}>
         {title}
       </Text>

@@ -38,7 +38,7 @@ export function Nav({ title, left, right, onBack, look = "bar", style }: NavProp
           {/* The wider side sets both margins, so that the title stays in the middle of the screen. */}
           <View style={[styles.title, { marginHorizontal: Math.max(leftWidth, rightWidth) }]}>
             {typeof title === "string" && title ? (
-              <Text role="heading" size={17} bold tone={tint} numberOfLines={1} style={styles.heading}>
+              <Text role="heading" aria-level={1} size={17} bold tone={tint} numberOfLines={1} style={styles.heading}>
                 {title}
               </Text>
             ) : (

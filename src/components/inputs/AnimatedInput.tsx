@@ -6,6 +6,7 @@ import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Text } from "../base/Text";
 import { useGlide } from "../motion/useGlide";
+import { SHADOWS } from "../surfaces/ShadowBox";
 import { OnBlockCard } from "./Block";
 import { Input, type InputProps } from "./Input";
 
@@ -13,18 +14,28 @@ export interface AnimatedInputProps extends Omit<InputProps, "style"> {
   iconLeft?: PictureKey;
   /** After the field: a unit as a text, or a button. */
   right?: ReactNode;
+  /** A soft shadow lifts the row while it has the focus. */
+  withShadowEffect?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The field of forms: a green bar grows at its left edge while it has the focus. `multiline` makes it a tall one. */
-export function AnimatedInput({ iconLeft, right, style, onFocus, onBlur, ...field }: AnimatedInputProps) {
+export function AnimatedInput({
+  iconLeft,
+  right,
+  withShadowEffect,
+  style,
+  onFocus,
+  onBlur,
+  ...field
+}: AnimatedInputProps) {
   const styles = useStyles();
   const framed = !useContext(OnBlockCard);
   const [focused, setFocused] = useState(false);
   const scaleY = useGlide(focused ? 1 : 0);
 
   return (
-    <View style={[styles.row, framed && styles.frame, style]}>
+    <View style={[styles.row, framed && styles.frame, withShadowEffect && focused && styles.lifted, style]}>
       {iconLeft && <Picture name={iconLeft} size={18} tint={focused ? "textActive" : "textSub"} style={styles.icon} />}
       <Input
         onFocus={(event) => {
@@ -57,6 +68,7 @@ export function AnimatedInput({ iconLeft, right, style, onFocus, onBlur, ...fiel
 const useStyles = themed((color) => ({
   row: { flexDirection: "row", alignItems: "center", overflow: "hidden" },
   frame: { borderRadius: rem(12), borderWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
+  lifted: { boxShadow: SHADOWS.card },
   icon: { marginLeft: rem(16), marginRight: rem(-4) },
   field: { flex: 1, minHeight: rem(48), paddingHorizontal: rem(16) },
   tall: { minHeight: rem(120), paddingVertical: rem(13), textAlignVertical: "top" },

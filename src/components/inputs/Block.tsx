@@ -25,9 +25,11 @@ export function Block({ title, titleTip, subTitle, bare, style, children }: Bloc
     <View style={[styles.block, style]}>
       {title || subTitle ? (
         <View style={styles.heading}>
-          <Text role="heading" aria-level={2} bold style={styles.title}>
-            {title}
-          </Text>
+          {title ? (
+            <Text role="heading" aria-level={2} bold style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
           {titleTip ? <Remark text={titleTip} /> : null}
           <View style={styles.end}>{typeof subTitle === "string" ? <Remark text={subTitle} /> : subTitle}</View>
         </View>

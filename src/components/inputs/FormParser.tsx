@@ -15,7 +15,7 @@ export function FormParser({ form, onChange }: FormParserProps) {
 
   return form.map(
     (field, index) =>
-      field.component === "input" && (
+      field?.component === "input" && (
         // biome-ignore lint/suspicious/noArrayIndexKey: fields have no id, may share a name, and never move
         <FormInputItem key={index} field={field} onChange={(value) => edit(index, value)} />
       ),

@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { SMSButton } from "./SMSButton";
+import { VerifyCodeButton, type VerifyCodeButtonHandle } from "./VerifyCodeButton";
 
 const tap = () => fireEvent.click(screen.getByRole("button"));
 const shown = () => screen.getByRole("button").textContent;
@@ -48,4 +50,22 @@ test("没发出去，马上可以再试", async () => {
   tap();
   await wait(0);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("由页面指挥的按钮：倒计时不会重来，只能取消或数完", async () => {
+  const button = createRef<VerifyCodeButtonHandle>();
+  render(<VerifyCodeButton ref={button} onPress={vi.fn()} />);
+  const script = [
+    [1, 0, "正在发送"],
+    [2, 10, "50秒"],
+    [2, 1, "49秒"],
+    [0, 5, "获取验证码"],
+    [2, 60, "0秒"],
+    [2, 1, "获取验证码"],
+  ] as const;
+  for (const [step, seconds, text] of script) {
+    act(() => button.current?.changeState(step));
+    await wait(seconds * 1000);
+    expect(shown()).toBe(text);
+  }
 });

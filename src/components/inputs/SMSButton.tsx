@@ -1,44 +1,34 @@
-import { View } from "react-native";
-import { rem } from "@/common/layout";
-import { themed } from "@/common/theme";
-import { Press } from "../base/Press";
-import { Text } from "../base/Text";
-import { type CodeRequest, useCodeRequest } from "./useCodeRequest";
+import { useEffect, useEffectEvent } from "react";
+import { useInFlight } from "@/common/loading/useInFlight";
+import { CodePill } from "./CodePill";
+import { useCountdown } from "./useCountdown";
 
-/** Asks for a verification code, then counts down the seconds until it may ask again. */
-export function SMSButton({ title = "获取验证码", ...request }: CodeRequest & { title?: string }) {
-  const styles = useStyles();
-  const { seconds, sending, send } = useCodeRequest(request);
-  const counting = seconds !== undefined;
-  const words = sending ? "发送中" : title;
-
-  return (
-    <Press
-      label={counting ? `${seconds}秒后可重新获取` : words}
-      disabled={sending || counting}
-      onPress={send}
-      style={styles.area}
-    >
-      <View style={[styles.pill, counting && styles.waiting]}>
-        <Text size={13} tone={counting ? "textSub" : "textActive"} numberOfLines={1}>
-          {seconds ?? words}
-        </Text>
-      </View>
-    </Press>
-  );
+interface SMSButtonProps {
+  /** Asks the server for a code and answers whether one was sent; it tells the user of a failure itself. */
+  onPress: () => Promise<boolean> | boolean;
+  title?: string;
+  /** Asks as soon as the button is shown. */
+  sendAtOnce?: boolean;
+  /** Seconds until the next code may be asked for. */
+  interval?: number;
 }
 
-const useStyles = themed((color) => ({
-  area: { height: rem(44), paddingHorizontal: rem(6), justifyContent: "center" },
-  pill: {
-    minWidth: rem(92),
-    height: rem(30),
-    paddingHorizontal: rem(12),
-    borderRadius: rem(15),
-    borderWidth: 1,
-    borderColor: color.textActive,
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  waiting: { borderColor: color.hairline },
-}));
+/** Asks for a verification code, one request at a time, then counts down the seconds until it may ask again. */
+export function SMSButton({ onPress, title = "获取验证码", sendAtOnce, interval = 60 }: SMSButtonProps) {
+  const { seconds, start } = useCountdown();
+  const [send, sending] = useInFlight(async () => {
+    if (await onPress()) start(interval);
+  });
+
+  const onShown = useEffectEvent(() => sendAtOnce && send());
+  useEffect(() => void onShown(), []);
+
+  return (
+    <CodePill
+      text={String(seconds ?? (sending ? "发送中" : title))}
+      secondsLeft={seconds}
+      disabled={sending || seconds !== undefined}
+      onPress={() => send()}
+    />
+  );
+}

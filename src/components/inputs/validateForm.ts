@@ -1,3 +1,4 @@
+import { rowsOf } from "@/common/utils/values";
 import type { FormFieldRecord } from "@/records/form";
 
 function matches(value: string, expression?: string | null): boolean {
@@ -16,4 +17,5 @@ function faultOf({ name, required, value, validation }: FormFieldRecord): string
 }
 
 /** What to tell the user about the first required field that is empty or wrong; nothing when the form may be saved. */
-export const validateForm = (form: readonly FormFieldRecord[]): string | undefined => form.map(faultOf).find(Boolean);
+export const validateForm = (form: readonly FormFieldRecord[]): string | undefined =>
+  rowsOf(form).map(faultOf).find(Boolean);

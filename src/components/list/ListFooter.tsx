@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { rem } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
-import { useColors } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { Spinner } from "../states/Spinner";
 
 interface ListFooterProps {
   list: Pick<PagedRows<unknown>, "loadingMore" | "ended" | "error" | "retry">;
@@ -12,8 +12,6 @@ interface ListFooterProps {
 
 /** Under the rows: more is coming, more could not be loaded, or that was all. */
 export function ListFooter({ list, endText }: ListFooterProps) {
-  const color = useColors();
-
   if (list.error && !list.ended) {
     return (
       <Press label="加载失败，点击重试" onPress={list.retry} style={styles.footer}>
@@ -26,7 +24,7 @@ export function ListFooter({ list, endText }: ListFooterProps) {
   if (list.ended && !endText) return null;
   return (
     <View style={styles.footer}>
-      {list.loadingMore && <ActivityIndicator aria-hidden color={color.textTip} />}
+      {list.loadingMore && <Spinner aria-hidden />}
       <Text size={13} tone="textSub">
         {list.loadingMore ? "加载中..." : list.ended && endText}
       </Text>

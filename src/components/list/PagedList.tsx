@@ -45,6 +45,8 @@ export function PagedList<Row>({
   const placeholder = () => {
     if (list.loading && !list.refreshing) return <Spinner size="large" />;
     if (list.error) return <LoadFailed onRetry={list.retry} />;
+    // Pulled before any answer has come: it is not known yet that there is nothing.
+    if (list.refreshing && !list.ended) return null;
     return typeof empty === "string" ? <EmptyTip icon="SearchNoResult" subTip={empty} /> : empty;
   };
 

@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Animated, View } from "react-native";
-import { themed, useColors } from "@/common/theme";
+import { Animated, View } from "react-native";
+import { themed } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { glide } from "../motion/useGlide";
+import { Spinner } from "../states/Spinner";
 import type { PullBoxProps } from "./pull";
 import { watchPull } from "./watchPull";
 
@@ -12,7 +14,6 @@ const TRIGGER = 56;
 /** Pull to refresh around a scrolling view: by finger or mouse, or by a button that only the keyboard reaches. */
 export function PullBox({ refreshing, onRefresh, children }: PullBoxProps) {
   const styles = useStyles();
-  const color = useColors();
   const box = useRef<View>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [pulling, setPulling] = useState(false);
@@ -36,7 +37,7 @@ export function PullBox({ refreshing, onRefresh, children }: PullBoxProps) {
 
   useEffect(() => {
     if (pulling) return;
-    Animated.timing(offset, { toValue: refreshing ? TRIGGER : 0, duration: 180, useNativeDriver: false }).start();
+    glide(offset, refreshing ? TRIGGER : 0, 200).start();
   }, [pulling, refreshing, offset]);
 
   const opacity = offset.interpolate({ inputRange: [TRIGGER / 2, TRIGGER], outputRange: [0, 1] });
@@ -44,7 +45,7 @@ export function PullBox({ refreshing, onRefresh, children }: PullBoxProps) {
     <View ref={box} style={[styles.box, enabled && styles.unselectable]}>
       {(pulling || refreshing) && (
         <Animated.View style={[styles.spinner, { opacity }]}>
-          <ActivityIndicator aria-label={refreshing ? "正在刷新" : "下拉刷新"} color={color.themeColor} />
+          <Spinner aria-label={refreshing ? "正在刷新" : "下拉刷新"} />
         </Animated.View>
       )}
       {enabled && (

@@ -1,11 +1,20 @@
-import type { ReactNode } from "react";
-import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type ReactNode, useRef } from "react";
+import {
+  Animated,
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import type { PictureKey } from "@/assets";
 import { rem } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { draggedSideways } from "../motion/sideways";
 import { useSwipe } from "./useSwipe";
 
 export interface SwipeRowProps {
@@ -28,22 +37,26 @@ const WIDTH = rem(80);
 /** A row that slides left, by finger, mouse or the keyboard's focus, and uncovers a delete button. */
 export function SwipeRow({ label, onDelete, action = "删除", icon, card, style, children }: SwipeRowProps) {
   const { offset, panHandlers, isOpen, open, close } = useSwipe(WIDTH);
+  const button = useRef<View>(null);
   if (!onDelete) return <View style={style}>{children}</View>;
 
-  const remove = () => {
+  const remove = ({ nativeEvent }: GestureResponderEvent) => {
+    // A dialog hands the focus back, which opens the row again. That is right for the keyboard, not for a click or tap.
+    if ("detail" in nativeEvent && nativeEvent.detail) button.current?.blur();
     close();
     onDelete();
   };
 
   const opacity = offset.interpolate({ inputRange: [-WIDTH, 0], outputRange: [1, 0] });
   return (
-    <View style={[BROWSER_DRAG, style]} {...panHandlers}>
+    <View style={[styles.row, style]} {...panHandlers}>
       <Animated.View style={[styles.front, { transform: [{ translateX: offset }] }]}>
         {children}
         {isOpen && <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />}
       </Animated.View>
       <Animated.View style={[styles.behind, { opacity }]}>
         <Press
+          ref={button}
           label={`${action}${label}`}
           onPress={remove}
           onFocus={open}
@@ -63,10 +76,8 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, card, style
   );
 }
 
-/** A browser would take a sideways drag for itself, or select text with it. */
-const BROWSER_DRAG = Platform.OS === "web" && ({ touchAction: "pan-y", userSelect: "none" } as ViewStyle);
-
 const styles = StyleSheet.create({
+  row: { ...draggedSideways },
   front: { zIndex: 1 },
   behind: { position: "absolute", top: 0, right: 0, bottom: 0, width: WIDTH },
   // The dark mode's red is made for text: white would not show on it.

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Animated, PanResponder, Platform } from "react-native";
+import { Animated, PanResponder } from "react-native";
+import { glide } from "../motion/useGlide";
 
 const SLACK = 8;
 const FLICK_SPEED = 0.3;
@@ -19,7 +20,7 @@ function createSwipe(width: number, onSettle: (open: boolean) => void) {
     }
     restsAt = open ? -width : 0;
     onSettle(open);
-    Animated.timing(offset, { toValue: restsAt, duration: 160, useNativeDriver: Platform.OS !== "web" }).start();
+    glide(offset, restsAt, 200).start();
   };
 
   const { panHandlers } = PanResponder.create({

@@ -3,29 +3,35 @@ import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { useCycle } from "./useGlide";
 
-const RUN = 1000;
-const PERIOD = 4000;
-/** Five even moments of the run, then the end of the pause. */
-const inputRange = [...[0, 0.25, 0.5, 0.75, 1].map((share) => (share * RUN) / PERIOD), 1];
+const MOMENTS = [0, 0.25, 0.5, 0.75, 1];
 
 interface AnimatedBadgeProps {
   visible?: boolean;
   animation?: "flash" | "bounce";
+  /** In milliseconds: the wait before the first run, one run, and the pause after each. */
+  delay?: number;
+  duration?: number;
+  iterationDelay?: number;
+  /** Without end unless given. */
+  iterationCount?: number;
   /** Places the dot, mostly at a corner. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A red dot that marks something new: it moves for one second in every four. */
-export function AnimatedBadge({ visible = true, animation = "flash", style }: AnimatedBadgeProps) {
+/** A red dot that marks something new: unless told otherwise, it moves for one second in every four. */
+export function AnimatedBadge({ visible = true, animation = "flash", style, ...timing }: AnimatedBadgeProps) {
+  const { delay, duration = 1000, iterationDelay = 3000, iterationCount } = timing;
+  const period = duration + iterationDelay;
   const styles = useStyles();
-  const cycle = useCycle(PERIOD, visible);
+  const cycle = useCycle(period, visible, { delay, iterations: iterationCount });
   if (!visible) return null;
 
-  const through = (outputRange: number[]) => cycle.interpolate({ inputRange, outputRange });
+  const inputRange = MOMENTS.map((share) => (share * duration) / period);
+  const through = (outputRange: number[]) => cycle.interpolate({ inputRange, outputRange, extrapolate: "clamp" });
   const motion =
     animation === "flash"
-      ? { opacity: through([1, 0, 1, 0, 1, 1]) }
-      : { transform: [{ translateY: through([0, -6, 0, -3, 0, 0]) }] };
+      ? { opacity: through([1, 0, 1, 0, 1]) }
+      : { transform: [{ translateY: through([0, -6, 0, -3, 0]) }] };
   return <Animated.View role="img" aria-label="有新内容" style={[styles.dot, style, motion]} />;
 }
 

@@ -3,6 +3,7 @@ import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "re
 import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
+import { OUT_OF_SIGHT } from "../base/outOfSight";
 import { Press } from "../base/Press";
 import { draggedSideways } from "./sideways";
 import { glide, useGlide } from "./useGlide";
@@ -110,9 +111,6 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
     </View>
   );
 }
-
-/** Without `inert` the tab key would reach a hidden page, and the browser would scroll it into the window. */
-const OUT_OF_SIGHT = { "aria-hidden": true, inert: true };
 
 const useStyles = themed((color) => ({
   window: { flexGrow: 1, flexShrink: 1, overflow: "hidden", ...draggedSideways },

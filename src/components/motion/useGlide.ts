@@ -25,8 +25,8 @@ export function useGlide(target: number, duration?: number): Animated.Value {
   return value;
 }
 
-/** A value that runs evenly from 0 to 1 in `period` ms, again and again; it rests at 0 under reduced motion. */
-export function useCycle(period: number, running = true): Animated.Value {
+/** A value that runs evenly from 0 to 1 in `period` ms, without end unless told; it rests at 0 under reduced motion. */
+export function useCycle(period: number, running = true, { delay = 0, iterations = -1 } = {}): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
   const reduced = useReducedMotion();
   useEffect(() => {
@@ -34,12 +34,14 @@ export function useCycle(period: number, running = true): Animated.Value {
     // Not `glide`: looped, its jump would repeat without end.
     const loop = Animated.loop(
       Animated.timing(value, { ...DRIVER, toValue: 1, duration: period, easing: Easing.linear }),
+      { iterations },
     );
-    loop.start();
+    const timer = setTimeout(() => loop.start(), delay);
     return () => {
+      clearTimeout(timer);
       loop.stop();
       value.setValue(0);
     };
-  }, [value, period, running, reduced]);
+  }, [value, period, running, reduced, delay, iterations]);
   return value;
 }

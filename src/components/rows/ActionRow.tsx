@@ -26,6 +26,12 @@ export interface ActionRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
+interface LayoutProps {
+  /** The value, or else the placeholder. */
+  shown?: string | ReactElement;
+  filled: boolean;
+}
+
 /** A row of a form or a settings page that opens something. */
 export function ActionRow(props: ActionRowProps) {
   const { title, icon, value, valueTip, placeholder, onPress, disabled, style } = props;
@@ -33,26 +39,12 @@ export function ActionRow(props: ActionRowProps) {
   const styles = useStyles();
   const filled = Boolean(value) || value === 0;
   const text = isValidElement(value) ? undefined : filled ? String(value) : placeholder;
-
-  const valueText = title ? (
-    <Text tone={filled ? "textSub" : "textTip"} numberOfLines={2} style={styles.sideValue}>
-      {text}
-    </Text>
-  ) : (
-    <Text size={16} bold={filled} tone={filled ? "textMain" : "textTip"} numberOfLines={1}>
-      {text}
-    </Text>
-  );
+  const layout = { shown: isValidElement(value) ? value : text, filled };
 
   const content = (
     <>
       {icon && <Picture name={icon} size={22} style={styles.icon} />}
-      {title ? (
-        <Text size={16} style={styles.title}>
-          {title}
-        </Text>
-      ) : null}
-      <View style={[styles.value, Boolean(title) && styles.atEnd]}>{isValidElement(value) ? value : valueText}</View>
+      {title ? <TitleLayoutRow title={title} {...layout} /> : <ValueLayoutRow {...layout} />}
       {filled && valueTip ? <Text tone="textSub">{valueTip}</Text> : null}
       {accessory}
     </>
@@ -67,19 +59,54 @@ export function ActionRow(props: ActionRowProps) {
   );
 }
 
+function ValueLayoutRow({ shown, filled }: LayoutProps) {
+  return (
+    <View style={useStyles().value}>
+      {isValidElement(shown) ? (
+        shown
+      ) : (
+        <Text size={16} bold={filled} tone={filled ? "textMain" : "textTip"} numberOfLines={1}>
+          {shown}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function TitleLayoutRow({ title, shown, filled }: LayoutProps & { title: string }) {
+  const styles = useStyles();
+  return (
+    <>
+      <Text size={16} style={styles.title}>
+        {title}
+      </Text>
+      <View style={[styles.value, styles.atEnd]}>
+        {isValidElement(shown) ? (
+          shown
+        ) : (
+          <Text tone={filled ? "textSub" : "textTip"} numberOfLines={2} style={styles.sideValue}>
+            {shown}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+}
+
 const useStyles = themed((color) => ({
+  // Little padding of its own, so that a row with a switch is no higher than its neighbours.
   row: {
     minHeight: rem(52),
     flexDirection: "row",
     alignItems: "center",
     gap: rem(8),
     paddingHorizontal: rem(16),
-    paddingVertical: rem(10),
+    paddingVertical: rem(4),
     backgroundColor: color.card,
   },
   icon: { marginRight: rem(4) },
-  title: { maxWidth: "70%", marginRight: rem(8) },
+  title: { maxWidth: "70%", marginRight: rem(8), marginVertical: rem(6) },
   value: { flex: 1 },
   atEnd: { alignItems: "flex-end" },
-  sideValue: { maxWidth: "100%", textAlign: "right" },
+  sideValue: { maxWidth: "100%", marginVertical: rem(6), textAlign: "right" },
 }));

@@ -7,8 +7,8 @@ import { sensorSummary } from "./sensorSummary";
 
 interface SensorConfigRowProps extends RowActions {
   info: SensorConfigRecord;
-  /** The caller sends the command; the switch follows the `control_status` that comes of it. */
-  onSwitch: (on: boolean) => void;
+  /** The caller sends the command; the switch follows the `control_status` that comes of it, or returns on `false`. */
+  onSwitch: (on: boolean) => unknown;
   switchDisabled?: boolean;
 }
 

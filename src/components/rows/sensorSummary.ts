@@ -1,6 +1,6 @@
 import { COLLECTION_SENSOR, CONTROL_SENSOR } from "@/common/constants/devices";
 import { getDataTypeInfo } from "@/common/utils/dictionaries";
-import { isEmpty } from "@/common/utils/values";
+import { isEmpty, rowsOf } from "@/common/utils/values";
 import type { SensorConfigRecord, SensorThresholdRecord, SensorTimeRecord } from "@/records";
 
 type Count = number | null | undefined;
@@ -33,6 +33,6 @@ export function sensorSummary({ sensor_type, time_config, threshold_config }: Se
     return interval === 0 ? "联动模式" : minutes("采集间隔", interval) || UNSET;
   }
   if (sensor_type !== CONTROL_SENSOR) return "";
-  const parts = [thresholdText(threshold_config ?? {}), ...(time_config ?? []).flatMap(timeTexts)];
+  const parts = [thresholdText(threshold_config ?? {}), ...rowsOf(time_config).flatMap(timeTexts)];
   return parts.filter(Boolean).join("    ") || UNSET;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { rem } from "@/common/layout";
+import { OUT_OF_SIGHT } from "../base/outOfSight";
 import { EmptyTip } from "./EmptyTip";
 import { Spinner } from "./Spinner";
 
@@ -22,7 +23,7 @@ export function AsyncComponent(props: AsyncComponentProps) {
   const tip = typeof emptyTip === "string" ? <EmptyTip subTip={emptyTip} /> : emptyTip;
   return (
     <View aria-busy={loading} style={[covered && { minHeight: rem(emptyHeight) }, style]}>
-      <View aria-hidden={covered} style={[styles.content, covered && styles.hidden]}>
+      <View style={[styles.content, covered && styles.hidden]} {...(covered && OUT_OF_SIGHT)}>
         {children}
       </View>
       {covered && <View style={styles.cover}>{loading ? <Spinner size="large" /> : tip}</View>}

@@ -4,7 +4,7 @@ import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 
-const SHADOWS = {
+export const SHADOWS = {
   none: undefined,
   card: "0 0 1px rgba(0, 0, 0, 0.14), 0 2px 12px rgba(0, 0, 0, 0.05)",
   raised: "0 0 1px rgba(0, 0, 0, 0.14), 0 4px 16px rgba(0, 0, 0, 0.16)",

@@ -24,6 +24,7 @@ export function SegmentedControl({ values, index, onChange, style }: SegmentedCo
   };
   return (
     <View role="tablist" style={[styles.frame, style]}>
+      <View style={styles.ground} />
       {values.map((title, place) => {
         const active = place === (index ?? own);
         return (
@@ -34,11 +35,13 @@ export function SegmentedControl({ values, index, onChange, style }: SegmentedCo
             aria-selected={active}
             activeOpacity={0.9}
             onPress={() => choose(place)}
-            style={[styles.segment, active && styles.active]}
+            style={styles.area}
           >
-            <Text size={13} tone={active ? "onColor" : "textSub"} bold={active} numberOfLines={1}>
-              {title}
-            </Text>
+            <View style={[styles.segment, active && styles.active]}>
+              <Text size={13} tone={active ? "onColor" : "textSub"} bold={active} numberOfLines={1}>
+                {title}
+              </Text>
+            </View>
           </Press>
         );
       })}
@@ -47,9 +50,19 @@ export function SegmentedControl({ values, index, onChange, style }: SegmentedCo
 }
 
 const useStyles = themed((color) => ({
-  frame: { flexDirection: "row", padding: rem(2), borderRadius: rem(10), backgroundColor: color.fill },
+  frame: { flexDirection: "row", paddingHorizontal: rem(2) },
+  // Slimmer than the touch areas of the segments that lie over it.
+  ground: {
+    position: "absolute",
+    top: rem(4),
+    bottom: rem(4),
+    left: 0,
+    right: 0,
+    borderRadius: rem(10),
+    backgroundColor: color.fill,
+  },
+  area: { flex: 1, height: rem(44), justifyContent: "center" },
   segment: {
-    flex: 1,
     height: rem(32),
     paddingHorizontal: rem(6),
     borderRadius: rem(8),

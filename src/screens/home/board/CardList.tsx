@@ -80,11 +80,5 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: rem(8), paddingBottom: rem(24) },
-  add: {
-    alignSelf: "center",
-    minHeight: rem(40),
-    marginTop: rem(12),
-    paddingHorizontal: rem(20),
-    borderRadius: rem(20),
-  },
+  add: { alignSelf: "center", marginTop: rem(10) },
 });
