@@ -12,7 +12,9 @@ test("time, photo, video and the key -1 are no values; the others stand in ascen
 });
 
 test.each([
-  [1, 65.456, "65.46℃"],
+  [1, 65.456, "65.456℃"],
+  [99, 0.004, "0.004"],
+  [99, 0.1 + 0.2, "0.3"],
   [1, 0, "0℃"],
   [1, "23.450", "23.450℃"],
   [1, "", "无"],

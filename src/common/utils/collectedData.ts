@@ -22,15 +22,18 @@ const NO_VALUES: readonly number[] = [TIME, PHOTO, VIDEO];
 /** Whether a key of collected data holds a value: time, photo, video and the key "-1" do not. */
 export const isValueType = (type: number | string): boolean => /^\d+$/.test(`${type}`) && !NO_VALUES.includes(+type);
 
-/** Writes one value. Numbers keep at most `decimals` decimals, a switch reads "开" or "关", nothing reads "无". */
-export function collectedValue(dataType: number | string, value: unknown, decimals = 2): CollectedValue {
+/** Drops what binary arithmetic adds to a number, as in 0.30000000000000004, and no digit that a sensor measured. */
+const withoutNoise = (value: unknown) => (typeof value === "number" ? Number(value.toPrecision(15)) : value);
+
+/** Writes one value: a number as measured unless `decimals` is given, a switch as "开" or "关", nothing as "无". */
+export function collectedValue(dataType: number | string, value: unknown, decimals?: number): CollectedValue {
   const type = Number(dataType);
   const info = getDataTypeInfo(type);
   const written = (text: string, unit = "") => ({ type, name: info.name, text, unit, textWithUnit: text + unit });
 
   if (type === SWITCH_STATUS) return written(Number(value) === 1 ? "开" : "关");
   if (isEmpty(value) || typeof value === "object") return written("无");
-  return written(String(fixNumber(value, decimals)), info.unit ?? "");
+  return written(String(decimals === undefined ? withoutNoise(value) : fixNumber(value, decimals)), info.unit ?? "");
 }
 
 /** The values of a record that show, by ascending data type. */
