@@ -1,4 +1,4 @@
-// The door of everything that is drawn as SVG, which stays out of the first script this way.
+// The door of everything that is drawn as SVG.
 export { Chart } from "./Chart";
 export { Drawing } from "./Drawing";
 export { RingProgress } from "./RingProgress";

@@ -1,4 +1,4 @@
-// Comments, chat bars and texts over videos: a door of their own, so that they stay out of the first script.
+// The door of comments, chat bars and texts over videos.
 export { Barrage, type BarrageHandle } from "./barrage/Barrage";
 export { ChatInputer, type ChatInputerHandle } from "./chat/ChatInputer";
 export { ChatInputer2, type ChatInputer2Handle } from "./chat/ChatInputer2";

@@ -1,4 +1,4 @@
-// The door of the maps. It is apart from the kit's, so that the maps stay out of the first script.
+// The door of the maps. Their engine is fetched when the first map opens.
 export { labelImage } from "@/platform/map/labels/labelImage";
 export type {
   FeatureProperties,
@@ -15,7 +15,6 @@ export { FarmLandsMap, type FarmLandsMapProps, frameFarm } from "./FarmLandsMap"
 export { boundsOfLands } from "./lands";
 export { LocationMap, MODE } from "./location/LocationMap";
 export { usePlacement } from "./location/usePlacement";
-export { MAP_BUTTON_GUARD, MapButtons } from "./MapButtons";
 export { MapDock } from "./MapDock";
 export {
   deviceMarker,

@@ -1,4 +1,4 @@
-// Uploaders and what belongs to the viewers: a door of their own, so that they stay out of the first script.
+// The door of the uploaders and of what belongs to the viewers.
 export type { ImageSlotRecord } from "./uploaders/ImageSlots";
 export { ImageUploader } from "./uploaders/ImageUploader";
 export type { VideoEntryRecord } from "./uploaders/VideoQueue";
