@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openSignIn, test } from "./support";
+import { button, expect, openSignIn, signIn, test } from "./support";
 import { openWithStoredSession } from "./support/storedSession";
 import { switchAway } from "./support/switchAway";
 
@@ -96,4 +96,16 @@ test("没有信号时页面说明打不开，有了信号重试就好", async ({
   await page.unroute("**/SignIn-*.js");
   await page.getByRole("button", { name: "重试" }).click();
   await expect(page.getByRole("button", { name: "登录", exact: true })).toBeVisible();
+});
+
+test("没有信号时打开，还是上次的农场；信号回来后自己加载", async ({ page }) => {
+  let hasSignal = false;
+  await page.route("**/v1/**", (route) => (hasSignal ? route.continue() : route.abort()));
+  await page.routeWebSocket("**/socket", (line) => (hasSignal ? line.connectToServer() : line.close()));
+  await signIn(page);
+  await expect(page.getByText("青禾示范农场")).toBeVisible();
+  await expect(button(page, "重试")).toBeVisible();
+
+  hasSignal = true;
+  await expect(page.getByText("今日任务")).toBeVisible();
 });

@@ -5,6 +5,9 @@ import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
 import { UnfinishedPage } from "./UnfinishedPage";
 
+/** On Wi-Fi without internet the fetch of a script neither ends nor fails. */
+const LOAD_TIMEOUT = 20_000;
+
 const loaded = new Map<string, ComponentType>();
 
 async function loadScreen(name: string) {
@@ -24,16 +27,18 @@ export function RouteScreen({ route: { name } }: { route: { name: string } }) {
 
   useEffect(() => {
     if (Screen || failed) return;
+    const timer = setTimeout(() => setFailed(true), LOAD_TIMEOUT);
     loadScreen(name)
       .then((screen) => setScreen(() => screen))
       .catch((error) => {
         console.warn(`The screen ${name} could not be loaded.`, error);
         setFailed(true);
       });
+    return () => clearTimeout(timer);
   }, [Screen, failed, name]);
 
-  if (failed) return <FailurePage advice="请检查网络后再试一次" onRetry={() => setFailed(false)} />;
-  return Screen ? <Screen /> : null;
+  if (Screen) return <Screen />;
+  return failed && <FailurePage advice="请检查网络后再试一次" onRetry={() => setFailed(false)} />;
 }
 
 /** Asks for the screen that the app will open with, so that its script travels while the navigator is being drawn. */

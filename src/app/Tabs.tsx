@@ -1,8 +1,9 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { type BottomTabBarButtonProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useState } from "react";
 import { rem, safePaddingBottom } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { hasAuth } from "@/common/utils/rights";
+import { Press } from "@/components/base/Press";
 import { TabBarIcon } from "@/components/frame/TabBarIcon";
 import { store, type TabName, useAppSelector } from "@/store";
 import { RouteScreen } from "./RouteScreen";
@@ -45,12 +46,21 @@ export function Tabs() {
           name={name}
           component={RouteScreen}
           options={{
-            tabBarAccessibilityLabel: label,
+            tabBarButton: (props) => <TabButton {...props} label={label} />,
             tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
           }}
         />
       ))}
     </Tab.Navigator>
+  );
+}
+
+/** The framework's own button is a link in the browser, to an address that the app does not have. */
+function TabButton({ label, role, style, onPress, children, ...rest }: BottomTabBarButtonProps & { label: string }) {
+  return (
+    <Press label={label} role={role} aria-selected={rest["aria-selected"]} style={style} onPress={onPress}>
+      {children}
+    </Press>
   );
 }
 

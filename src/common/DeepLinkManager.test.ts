@@ -65,6 +65,7 @@ test.each([
   `${site}.example/app/deviceDetail?deviceID=A1&deviceType=5`,
   linkTo("../../user/exit"),
   linkTo("%2E%2E"),
+  linkTo("A".repeat(129)),
 ])("%s opens nothing", async (link) => {
   await (await startWith(link)).signIn();
   expect(navigator.navigate).not.toHaveBeenCalled();

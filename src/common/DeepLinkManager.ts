@@ -14,7 +14,7 @@ function deviceOfLink(link: string | null): DeviceRef | null {
   const { deviceID, deviceType = "" }: Record<string, string | undefined> = Object.fromEntries(
     query.split("&").map((pair) => pair.split("=")),
   );
-  if (!isPlainId(deviceID) || !/^\d+$/.test(deviceType)) return null;
+  if (!isPlainId(deviceID) || !/^\d{1,9}$/.test(deviceType)) return null;
   return { device_id: deviceID, device_type: Number(deviceType) };
 }
 

@@ -4,6 +4,9 @@ import { CONTROLLER, GATEWAY, TV } from "./constants/devices";
 import { message } from "./feedback";
 import { request } from "./request/request";
 import { fetchDataTypes } from "./utils/dictionaries";
+import { rowsOf } from "./utils/values";
+
+const DEVICE_FILE = "deviceList.json";
 
 /** These collect nothing that the widget could show. */
 const LEFT_OUT = [CONTROLLER, TV, GATEWAY];
@@ -21,14 +24,14 @@ const DEVICE_QUERY = {
 async function fetchDevicePage(page_no: number) {
   const query = { page_no, ...DEVICE_QUERY };
   const { code, data } = await request<PagedListRecord<DeviceRecord>>("GET", "getDevicesWithCondition", { query });
-  return code === 200 && Array.isArray(data?.data_list) ? data : null;
+  return code === 200 ? data : null;
 }
 
 async function fetchDevices() {
   const first = await fetchDevicePage(0);
   const others = Array.from({ length: (first?.total_page ?? 1) - 1 }, (_, index) => fetchDevicePage(index + 1));
   return [first, ...(await Promise.all(others))]
-    .flatMap((page) => page?.data_list ?? [])
+    .flatMap((page) => rowsOf(page?.data_list))
     .filter((device) => !LEFT_OUT.includes(Number(device.device_type)))
     .map((device) => ({
       deviceID: String(device.device_id),
@@ -47,8 +50,13 @@ function write(name: string, content: object): void {
 async function widgetSync(): Promise<void> {
   await Promise.all([
     fetchDataTypes().then((dataTypes) => write("collectDataType.json", dataTypes ?? {})),
-    fetchDevices().then((devices) => write("deviceList.json", devices)),
+    fetchDevices().then((devices) => write(DEVICE_FILE, devices)),
   ]);
 }
 
-export const WidgetSharedDataManager = { widgetSync };
+/** Takes the devices of a user who has left off the home screen. */
+function forgetDevices(): void {
+  writeWidgetFile(DEVICE_FILE, "[]");
+}
+
+export const WidgetSharedDataManager = { widgetSync, forgetDevices };

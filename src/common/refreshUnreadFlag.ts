@@ -3,8 +3,7 @@ import { request } from "./request";
 
 /** Asks whether any message is unread and stores the answer as `hasNewMessage`; a failure changes nothing. */
 export async function refreshUnreadFlag(): Promise<void> {
-  const askedFor = store.getState().userInfo.user_id;
   const { code, data } = await request<Record<string, number>>("GET", "getMessageToUser");
-  if (code !== 200 || store.getState().userInfo.user_id !== askedFor) return;
+  if (code !== 200) return;
   store.dispatch(setMessageFlag(Object.values(data ?? {}).some((count) => count > 0)));
 }

@@ -3,7 +3,8 @@ import { settings } from "./settings";
 
 /** Starts reporting crashes, if the build names a service for them. */
 export function startCrashReports() {
-  if (settings.crashDsn) init({ dsn: settings.crashDsn, environment: "prod" });
+  // No trail of what went before: it would hold the addresses of requests, and in them phone numbers and codes.
+  if (settings.crashDsn) init({ dsn: settings.crashDsn, environment: "prod", maxBreadcrumbs: 0 });
 }
 
 /** Reports a fault that the app has survived. */

@@ -7,14 +7,17 @@ import { initialState } from "./state";
 
 const credentials = { security_token: "t", access_key_id: "i", access_key_secret: "SECRET", expiration: "2030" };
 
-function launch(stored?: unknown) {
+function launch(stored?: unknown, secrets = new Map<string, string>()) {
   const writes: string[] = [];
   const storage = {
     get: async () => (typeof stored === "string" ? stored : JSON.stringify(stored)) ?? null,
     set: vi.fn(async (_key: string, text: string) => void writes.push(text)),
   };
   const store = legacy_createStore(reducer);
-  const persistor = createPersistor(store, storage);
+  const persistor = createPersistor(store, storage, {
+    get: async (key) => secrets.get(key) ?? null,
+    set: async (key, value) => void secrets.set(key, value),
+  });
   return { store, persistor, storage, writes, restored: persistor.restore() };
 }
 
@@ -71,6 +74,23 @@ test("a flush during the restore keeps what was stored, and a failed write is re
   await persistor.flush();
   await persistor.flush();
   expect(writes.map((text) => JSON.parse(text).state.userInfo)).toEqual([{ user_id: "7" }]);
+});
+
+test("the socket's token survives a restart among the secrets only, and leaves with its user", async () => {
+  const secrets = new Map<string, string>();
+  const first = launch(undefined, secrets);
+  await first.restored;
+  first.store.dispatch(setUserInfo({ user_id: "1", token: "SECRET" }));
+  first.store.dispatch(signIn());
+  await first.persistor.flush();
+  expect(first.writes[0]).not.toContain("SECRET");
+
+  const second = launch(first.writes[0], secrets);
+  await second.restored;
+  expect(second.store.getState().userInfo).toEqual({ user_id: "1", token: "SECRET" });
+  second.store.dispatch(signOut());
+  await second.persistor.flush();
+  expect([...secrets.values()]).toEqual([""]);
 });
 
 test("signing out leaves nothing of the user, but keeps the flags", () => {

@@ -1,9 +1,10 @@
 import type { Store } from "redux";
-import type { Action } from "./actions";
+import { type Action, updateUserInfo } from "./actions";
 import type { AppState } from "./state";
 import { deserialize, serialize } from "./storedState";
 
 const KEY = "root";
+const TOKEN_KEY = "socket_token";
 const WRITE_INTERVAL = 60_000;
 
 interface Storage {
@@ -18,8 +19,10 @@ export interface Persistor {
   flush(): Promise<void>;
 }
 
-export function createPersistor(store: Store<AppState, Action>, storage: Storage): Persistor {
+/** Keeps the state in `storage`, but the token with which the user's socket logs in among the `secrets`. */
+export function createPersistor(store: Store<AppState, Action>, storage: Storage, secrets: Storage): Persistor {
   let written: string | undefined;
+  let writtenToken: string | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let restoring: Promise<void> | undefined;
   let writing = Promise.resolve();
@@ -29,6 +32,8 @@ export function createPersistor(store: Store<AppState, Action>, storage: Storage
       const text = await storage.get(KEY);
       if (text) store.dispatch({ type: "RESTORE", payload: deserialize(text) });
       written = text ?? undefined;
+      const token = store.getState().common.hasSignedIn && (await secrets.get(TOKEN_KEY));
+      if (token) store.dispatch(updateUserInfo({ token }));
     } catch (error) {
       console.warn("The stored state could not be read; starting afresh.", error);
     }
@@ -41,10 +46,12 @@ export function createPersistor(store: Store<AppState, Action>, storage: Storage
     // A write before the restore has ended would put the initial state over the stored one.
     await restoring;
     const text = serialize(store.getState());
-    if (text === written) return;
+    const token = store.getState().userInfo.token ?? "";
     try {
-      await storage.set(KEY, text);
+      if (text !== written) await storage.set(KEY, text);
       written = text;
+      if (token !== writtenToken) await secrets.set(TOKEN_KEY, token);
+      writtenToken = token;
     } catch (error) {
       console.warn("The state could not be stored; the next write tries again.", error);
     }

@@ -20,9 +20,10 @@ const MIGRATIONS: [version: number, step: (tree: Tree) => Tree][] = [
 
 /** The text to store: everything but the secrets. */
 export function serialize(state: AppState): string {
+  const userInfo = without(state.userInfo, "token");
   const common = without(state.common, "aliyunSTS");
   const accountRemember = without(state.accountRemember, "password");
-  return JSON.stringify({ version: VERSION, state: { ...state, common, accountRemember } });
+  return JSON.stringify({ version: VERSION, state: { ...state, userInfo, common, accountRemember } });
 }
 
 /** The stored slices over the initial ones, one level deep. Throws when the text is no stored state. */

@@ -21,16 +21,11 @@ export async function openWithStoredSession(page: Page, slices: Slices = {}, tok
   await page.route("/before", (route) => route.fulfill({ contentType: "text/html", body: "" }));
   await page.goto("/before");
   await page.evaluate(
-    async ({ root, tokens }) => {
+    ({ root, tokens }) => {
+      localStorage.clear();
       for (const [key, value] of Object.entries({ ...tokens, auth_time: Date.now() }))
         localStorage.setItem(`NativeStorage.${key}`, String(value));
-
-      const opening = indexedDB.open("kolmira", 1);
-      opening.onupgradeneeded = () => opening.result.createObjectStore("kv");
-      await new Promise((resolve) => opening.addEventListener("success", resolve));
-      const writing = opening.result.transaction("kv", "readwrite");
-      writing.objectStore("kv").put(root, "root");
-      await new Promise((resolve) => writing.addEventListener("complete", resolve));
+      localStorage.setItem("kolmira.root", root);
     },
     { root: JSON.stringify({ version: 6, state }), tokens },
   );
@@ -39,11 +34,5 @@ export async function openWithStoredSession(page: Page, slices: Slices = {}, tok
 
 /** The slices of the state that a restart would find now. */
 export function storedState(page: Page): Promise<Partial<Record<string, Record<string, unknown>>>> {
-  return page.evaluate(async () => {
-    const opening = indexedDB.open("kolmira", 1);
-    await new Promise((resolve) => opening.addEventListener("success", resolve));
-    const reading = opening.result.transaction("kv").objectStore("kv").get("root");
-    await new Promise((resolve) => reading.addEventListener("success", resolve));
-    return JSON.parse(reading.result ?? "{}").state ?? {};
-  });
+  return page.evaluate(() => JSON.parse(localStorage.getItem("kolmira.root") ?? "{}").state ?? {});
 }

@@ -33,6 +33,7 @@ export class PageLoader<Row> {
 
   reload = () => this.ask("reload");
   refresh = () => this.ask("refresh");
+  resume = () => this.latest.cutOff && this.retry();
   cancel = () => this.latest.cancel();
 
   async loadMore(): Promise<void> {
@@ -73,12 +74,17 @@ export class PageLoader<Row> {
   }
 
   private receive(page_no: number, page: Page<Row> = []): void {
-    const { data_list, total_page } = Array.isArray(page) ? { data_list: page, total_page: 1 } : page;
+    const {
+      data_list,
+      total_page,
+      current_index = page_no,
+    } = Array.isArray(page) ? { data_list: page, total_page: 1 } : page;
     const received = Array.isArray(data_list) ? data_list.filter((row) => row != null) : [];
     this.pageSize = Math.max(this.pageSize, received.length);
     this.set({
       rows: this.withoutRepeats(page_no === 0 ? received : [...this.state.get().rows, ...received]),
-      nextPage: page_no + 1,
+      // The server says which page this was; one that lags behind must not have the same page asked for ever.
+      nextPage: Math.max(page_no, Number(current_index) || 0) + 1,
       totalPages: Number(total_page) || 0,
       running: undefined,
     });

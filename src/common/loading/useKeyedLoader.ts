@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from "react";
+import { useAppEvent } from "../events";
 import { toast } from "../feedback";
 import { useLatest } from "../useLatest";
 
@@ -14,6 +15,8 @@ export interface LoadOptions {
 interface Loader {
   reload(): Promise<void>;
   refresh(): Promise<void>;
+  /** Asks again if the last request did not reach the server. */
+  resume(): unknown;
   cancel(): void;
 }
 
@@ -34,6 +37,7 @@ export function useKeyedLoader<Kind extends Loader>(
     if (enabled) void loader.reload();
     return () => loader.cancel();
   }, [loader, enabled]);
+  useAppEvent("connectionRestored", () => active.current?.resume());
 
   // A handler that awaited something may outlive its query: these reach the loader of the present one.
   const actions = useMemo(

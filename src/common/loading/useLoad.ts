@@ -22,6 +22,7 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
     state,
     reload: () => ask("load"),
     refresh: () => ask("refresh"),
+    resume: () => latest.cutOff && ask("load"),
     cancel() {
       latest.cancel();
       state.set({ data: state.get().data });

@@ -13,11 +13,12 @@ export interface AuthInfo {
 
 let held: AuthInfo = {};
 let serial = 0;
+let session = 0;
 let loaded: Promise<unknown> | undefined;
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** The tokens in memory and their number, which changes whenever they are replaced or emptied. */
-export const heldTokens = () => ({ tokens: held, serial });
+/** The tokens in memory. `serial` changes whenever they are replaced or emptied, `session` only when they are emptied. */
+export const heldTokens = () => ({ tokens: held, serial, session });
 
 /** Reads the stored tokens into memory, unless newer ones are set meanwhile. */
 async function init(): Promise<true> {
@@ -38,6 +39,7 @@ async function getAuthInfo(): Promise<AuthInfo> {
 function setAuthInfo(info: AuthInfo): void {
   held = { ...info };
   serial += 1;
+  if (!info.refresh_token) session += 1;
   // From now on memory is ahead of the preferences: reading them could bring ended tokens back.
   loaded ??= Promise.resolve();
 }

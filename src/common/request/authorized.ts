@@ -16,7 +16,7 @@ let refresh: { serial: number; outcome: Promise<RefreshFailure> } | undefined;
 /** Sends a request as the signed-in user: refreshes tokens that are about to end, and signs out on a 401. */
 export async function fetchAuthorized<Data = unknown>(options: RequestOptions): Promise<ResultRecord<Data>> {
   await AuthManager.getAuthInfo();
-  const { tokens, serial } = heldTokens();
+  const { tokens, serial, session } = heldTokens();
   if (!tokens.refresh_token) {
     await endSession();
     return UNAUTHORIZED;
@@ -30,7 +30,9 @@ export async function fetchAuthorized<Data = unknown>(options: RequestOptions): 
 
   const sentWith = heldTokens().serial;
   const result = await fetchWithTimeout<Data>(options);
-  // A late 401 speaks of tokens that are gone, not of the session that has begun since.
+  // What was meant for a user who has left reaches neither the store nor the screens of the next one.
+  if (heldTokens().session !== session) return UNAUTHORIZED;
+  // A late 401 speaks of tokens that are gone, not of those that have replaced them.
   if (result.code === 401 && heldTokens().serial === sentWith) await endSession();
   return result;
 }

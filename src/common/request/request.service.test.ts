@@ -3,13 +3,6 @@ import { setUserInfo, signIn, store } from "@/store";
 import { control, demo } from "../../../tests/support/service";
 import { AuthManager, endSession, RequestUtils, request, requestSignedOut, requestTokens, storeTokens } from ".";
 
-const preferences = vi.hoisted(() => new Map<string, string>());
-vi.mock("@/platform/preferences", () => ({
-  getPreference: async (key: string) => preferences.get(key) ?? null,
-  setPreference: async (key: string, value: string) => void preferences.set(key, value),
-}));
-vi.mock("@/platform/kv", () => ({ kv: { get: async () => null, set: async () => {} } }));
-
 const FARMS = "/v1/farm/farm/v2/list";
 const TOKEN = "/v1/auth/oauth/token";
 
@@ -107,6 +100,11 @@ describe("a 401", () => {
     expect(await overtakenBy(() => signInAs(2))).toMatchObject({ code: 401 });
     expect(isSignedIn()).toBe(true);
   });
+});
+
+test("an answer that outlives its session is handed to nobody", async () => {
+  expect(await overtakenBy(() => endSession().then(() => signInAs(2)))).toEqual({ code: 401 });
+  expect(isSignedIn()).toBe(true);
 });
 
 describe("the token refresh", () => {

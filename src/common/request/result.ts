@@ -6,6 +6,9 @@ const NO_NETWORK = { code: -2, msg: "未检测到网络" };
 const NO_ANSWER = { code: -3, msg: "服务未相应" };
 export const OTHER_FAILURE = -4;
 
+/** Whether a result's code says that the server was not reached, so that asking again later may help. */
+export const isOutOfReach = (code: number) => [TIMED_OUT, NO_NETWORK, NO_ANSWER].some((result) => result.code === code);
+
 /** How React Native, Expo and Node, Chromium, Safari and Firefox each say that the connection failed. */
 const CONNECTION_FAILED = /Network request failed|fetch failed|Failed to fetch|Load failed|NetworkError/i;
 

@@ -78,6 +78,15 @@ test("a line that falls silent is replaced, although it never reports its close"
   expect([Line.all.length, SocketServices.isRescuing()]).toEqual([2, false]);
 });
 
+test("a line that never opens is replaced, and the app hears once that the connection is back", () => {
+  const restored = vi.fn();
+  listen("connectionRestored", restored);
+  vi.advanceTimersByTime(21_000);
+  expect(Line.all).toHaveLength(2);
+  logIn().says("S10003", { status: 1 });
+  expect(restored).toHaveBeenCalledOnce();
+});
+
 test("a refused login is told once for each loss", () => {
   const told = [0, 0, 1, 0].map((status) => {
     shownToast.set(undefined);

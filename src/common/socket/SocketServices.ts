@@ -1,6 +1,7 @@
 import { settings } from "@/platform/settings";
 import type { ClientMessage, ClientMessageType, ServerMessage, ServerMessageType } from "@/platform/socket/frames";
 import { store } from "@/store";
+import { emit } from "../events";
 import { message as note } from "../feedback";
 import { shownNotices } from "../push/notices";
 import { SocketClient, type SocketMessage, SocketState } from "./SocketClient";
@@ -18,6 +19,7 @@ const listeners = new Set<Listener>();
 let client: SocketClient | undefined;
 let lastServerTime: number | null = null;
 let refusalShown = false;
+let wasLost = false;
 /** The heartbeat chain waits for one thing at a time: the end of its pause, or the server's answer. */
 let heartbeatTimer: Timer;
 /** Stays set after it has run, until the socket opens. */
@@ -32,10 +34,19 @@ function stopRescue(): void {
   rescueTimer = undefined;
 }
 
-/** A half-open connection never closes by itself: silence is the only sign of it. */
-function ask<Type extends "S10001" | "S10003">(type: Type, message: ClientMessage<Type>): void {
+/** Neither a half-open connection nor a handshake that hangs closes by itself: silence is the only sign of them. */
+function awaitAnswer(): void {
   stopHeartbeat();
   heartbeatTimer = setTimeout(() => client?.abandon(), ANSWER_TIMEOUT);
+}
+
+function connect(): void {
+  client?.connect();
+  awaitAnswer();
+}
+
+function ask<Type extends "S10001" | "S10003">(type: Type, message: ClientMessage<Type>): void {
+  awaitAnswer();
   send(type, message);
 }
 
@@ -55,17 +66,28 @@ function onHeartbeatAnswer(serverTime: number): void {
   heartbeatTimer = setTimeout(beat, HEARTBEAT_PAUSE);
 }
 
-function onLoginAnswer(accepted: boolean): void {
+function onLoginAccepted(): void {
+  beat();
+  if (wasLost) emit("connectionRestored");
+  wasLost = refusalShown = false;
+}
+
+function onLoginRefused(): void {
   stopHeartbeat();
-  if (accepted) beat();
-  else if (!refusalShown) note("推送服务连接失败");
-  refusalShown = !accepted;
+  if (!refusalShown) note("推送服务连接失败");
+  refusalShown = true;
+}
+
+function onClose(): void {
+  wasLost = true;
+  stopHeartbeat();
+  rescue();
 }
 
 function dispatch({ messageType, message }: SocketMessage): void {
   if (!messageType) return;
   if (messageType === "S10001") onHeartbeatAnswer(message.serverTime);
-  if (messageType === "S10003") onLoginAnswer(message.status === 1);
+  if (messageType === "S10003") (message.status === 1 ? onLoginAccepted : onLoginRefused)();
   if (messageType === "S20004") handleServerPush(message);
   for (const listener of [...listeners]) listener(...([messageType, message] as Heard));
 }
@@ -77,11 +99,8 @@ function setup(): void {
   client.addListener("onopen", logIn);
   client.addListener("onmessage", dispatch);
   client.addListener("onerror", stopHeartbeat);
-  client.addListener("onclose", () => {
-    stopHeartbeat();
-    rescue();
-  });
-  client.connect();
+  client.addListener("onclose", onClose);
+  connect();
 }
 
 /** Closes the socket and forgets its listeners, its timers and the notices that it brought. */
@@ -89,7 +108,7 @@ function release(): void {
   if (!client) return;
   client.close();
   client = undefined;
-  refusalShown = false;
+  wasLost = refusalShown = false;
   listeners.clear();
   shownNotices.set([]);
   stopHeartbeat();
@@ -97,7 +116,7 @@ function release(): void {
 }
 
 function reconnect(): void {
-  if (client?.getState() === SocketState.CLOSED) client.connect();
+  if (client?.getState() === SocketState.CLOSED) connect();
 }
 
 /** Connects again a second from now. */

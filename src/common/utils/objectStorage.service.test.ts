@@ -7,8 +7,6 @@ import { endSession, requestTokens, storeTokens } from "../request";
 import { downloadFile } from "./download";
 import { getImageInfo, uploadToAliyunOSS } from "./objectStorage";
 
-vi.mock("@/platform/kv", () => ({ kv: { get: async () => null, set: async () => {} } }));
-
 const CREDENTIALS = "/v1/common/oss/sts";
 const BUCKET = "/oss/**";
 

@@ -1,6 +1,10 @@
 import { store } from "@/store";
+import { rowsOf } from "./values";
 
-const heldAuthorities = () => store.getState().userInfo.authorities?.map((record) => record.authority);
+function heldAuthorities() {
+  const { authorities } = store.getState().userInfo;
+  return authorities ? rowsOf(authorities).map((record) => record.authority) : undefined;
+}
 
 /** Whether the signed-in user holds every one of these authorities. */
 export function hasAuth(wanted: readonly string[]): boolean {

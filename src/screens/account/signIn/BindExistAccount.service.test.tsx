@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { AuthManager, confirm } from "@/common";
 import { setUserInfo, signOut, store } from "@/store";
@@ -9,7 +10,6 @@ import { BindExistAccount } from "./BindExistAccount";
 // They need the bundler's runtime.
 vi.mock("expo-image", () => ({ Image: () => null }));
 vi.mock("expo-linear-gradient", () => ({ LinearGradient: () => null }));
-vi.mock("@/platform/kv", () => ({ kv: { set: async () => {} } }));
 vi.mock("@/common/utils/overlays", { spy: true });
 vi.mock("@/common/navigation/useNav", async (original) => ({
   ...(await original()),
@@ -25,7 +25,11 @@ beforeEach(() => {
   store.dispatch(signOut());
   store.dispatch(setUserInfo({ user_id: "6" }));
   AuthManager.setAuthInfo({ access_token: "demo-6", refresh_token: "r", expires_in: 7200, auth_time: Date.now() });
-  render(<BindExistAccount />);
+  render(
+    <Provider store={store}>
+      <BindExistAccount />
+    </Provider>,
+  );
 });
 afterEach(cleanup);
 

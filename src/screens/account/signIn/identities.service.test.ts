@@ -10,8 +10,6 @@ import { bindIdentity } from "./binding";
 import { beginAppleAuth, wechatAuth } from "./identities";
 
 vi.mock("@/common/navigation/NavigationServices", { spy: true });
-vi.mock("@/platform/kv", () => ({ kv: { set: async () => {} } }));
-vi.mock("@/platform/preferences", () => ({ setPreference: async () => {} }));
 
 const grants = () => control.requests({ path: "/v1/auth/oauth/token" });
 const signedInAs = () => store.getState().common.hasSignedIn && store.getState().userInfo.user_id;

@@ -1,14 +1,12 @@
 // @vitest-environment jsdom
 import { act, cleanup, renderHook, waitFor } from "@testing-library/react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { storeTokens } from "@/common";
 import type { BoardRecord } from "@/records";
 import { control, demo } from "../../../../tests/support/service";
 import { chartsOf } from "./charts";
 import { loadBoards } from "./loadBoards";
 import { useBoards } from "./useBoards";
-
-vi.mock("@/platform/kv", () => ({ kv: { get: async () => null, set: async () => {} } }));
 
 const LISTS = "/v1/farm/board/list/*";
 const PATIENT = { timeout: 10_000 };

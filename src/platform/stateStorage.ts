@@ -1,0 +1,1 @@
+export { kv as stateStorage } from "./kv";
