@@ -1,6 +1,6 @@
 import type { Page, Request } from "@playwright/test";
 import { distance, gcjToWgs } from "../demo/world/geo";
-import { type ControlClient, expect, signIn, test } from "./support";
+import { type ControlClient, expect, field, shownRoute, signIn, test } from "./support";
 import { openDigitalFarm } from "./support/digitalFarm";
 import { pressAgain } from "./support/pressAgain";
 
@@ -11,7 +11,6 @@ const GEOCODER = "/geocoder/v2/";
 test.use({ geolocation: PHONE, permissions: ["geolocation"] });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 /** By key, because features may cover each other. */
 const pick = (page: Page, name: string | RegExp) => button(page, name).press("Enter");
 const tap = (page: Page, position: { x: number; y: number }) =>
@@ -22,9 +21,13 @@ const bodiesOf = async (control: ControlClient, method: string, path: string) =>
 const metresFrom = (place: typeof PHONE, lon: unknown, lat: unknown) =>
   distance({ lon: place.longitude, lat: place.latitude }, { lon: Number(lon), lat: Number(lat) });
 
-/** F1 has more devices than the map has buttons for. */
-const keepDevices = (control: ControlClient, device: object[]) =>
-  control.answer({ path: "/v1/farm/farm/detail/F1", merge: { data: { device } } });
+/** Presses a button, checks where it has led, and comes back. */
+async function follow(page: Page, target: string | RegExp, name: string, params: object) {
+  await pick(page, target);
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name, params });
+  await expect(page.getByRole("heading", { name: "数字农场" })).toBeHidden();
+  await button(page, "返回").click();
+}
 
 /** Holds an answer back until the test lets it through. */
 function gate() {
@@ -192,7 +195,6 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
 });
 
 test("地块改了，预警还跟着它；地块删了，预警一起消失", async ({ page, control }) => {
-  await keepDevices(control, []);
   await openDigitalFarm(page, "F1");
   await pick(page, "地块 4号甜椒地");
   await expect(page.getByText("未开放")).toBeVisible();
@@ -244,7 +246,8 @@ test("设备卡片只显示最后点的设备，加载失败也能进入设备",
     gpsx,
     gpsy: "39.841",
   });
-  await keepDevices(control, [device("D010001", 1, 116.468), device("D130002", 13, 116.472)]);
+  const devices = [device("D010001", 1, 116.468), device("D130002", 13, 116.472), device("D150001", 15, 116.474)];
+  await control.answer({ path: "/v1/farm/farm/detail/F1", merge: { data: { device: devices } } });
   const held = gate();
   await page.route("**/D010001/1/latest/image/location", (route) => held.opened.then(() => route.continue()));
   await openDigitalFarm(page, "F1");
@@ -260,8 +263,19 @@ test("设备卡片只显示最后点的设备，加载失败也能进入设备",
   await control.answer({ path: "/v1/data/collection/D130002/13/latest/image/location", status: 500 });
   await pick(page, "设备 D130002");
   await expect(button(page, "查看设备")).toContainText("加载失败");
-  await button(page, "查看设备").click();
-  await expect(page.getByRole("heading", { name: "数字农场" })).toBeHidden();
+  await follow(page, "查看设备", "DeviceMonitor", { device: { device_id: "D130002", device_type: 13 } });
+  await pick(page, "设备 D150001");
+  await follow(page, /^查看设备 .*控制器/, "ControllerDetail", { deviceID: "D150001" });
+});
+
+test("设备再多，农场、地块和预警也都点得到，并通向各自的页面", async ({ page }) => {
+  await openDigitalFarm(page, "F1");
+  await pick(page, "农场 青禾示范农场");
+  await follow(page, "查看农场 青禾示范农场", "FarmDetail", { farmID: "F1" });
+  await pick(page, "地块 4号甜椒地");
+  const land = { is_owner: 1, farm_id: "F1", farm_name: "青禾示范农场", landInfo: { land_parcel_id: "L104" } };
+  await follow(page, "查看地块 4号甜椒地", "LandDetail", land);
+  await follow(page, "3 条预警 4号甜椒地", "ForewarningPushList", { mode: 1, land_id: "L104" });
 });
 
 test("审核通过的农场可以共享，被拒绝时按钮不变", async ({ page, control }) => {
@@ -287,7 +301,7 @@ for (const [farmId, text, action] of [
     await button(page, "共享").click();
     await expect(page.getByText(text)).toBeVisible();
     await button(page, action).click();
-    await expect(page.getByRole("heading", { name: "数字农场" })).toBeHidden();
+    await expect.poll(() => shownRoute(page)).toMatchObject({ name: "FarmReview", params: { farmID: farmId } });
     expect(await control.requests({ path: "/v1/farm/farm/share/*" })).toEqual([]);
   });
 

@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from "@playwright/test";
-import { type ControlClient, expect, openRoute, openTab, signIn, signInByForm, test } from "./support";
+import { type ControlClient, expect, openRoute, openTab, shownRoute, signIn, signInByForm, test } from "./support";
 import { type Slices, storedState } from "./support/storedSession";
 
 const DEVICES = "/v1/device/distribution/";
@@ -17,7 +17,7 @@ const CONTROLLER = { device_id: "D151101", device_type: 15, name: "邻居的控�
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const radio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
 const cards = (page: Page) => button(page, /^查看(农场|设备|地块)/);
-const strip = (page: Page) => page.getByRole("list", { name: "附近的设备" });
+const strip = (page: Page) => page.getByRole("group", { name: "附近的设备" });
 
 async function expectMarkers(page: Page, ...names: string[]) {
   const labels = () => button(page, /^(农场|设备) /).evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel).sort());
@@ -196,7 +196,26 @@ test("卡片加载失败可以再点；别人的控制器打不开，搜到的�
   await search(page, "控制器1");
   await button(page, /^设备 .*控制器1$/).click();
   await button(page, /^查看设备 .*控制器1$/).click();
-  await expect(button(page, "返回")).toBeVisible();
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "ControllerDetail" });
+});
+
+test("卡片和设备条通向各自的页面", async ({ page, control }) => {
+  const follow = async (card: string | RegExp, name: string, params: object) => {
+    await button(page, card).click();
+    await expect.poll(() => shownRoute(page)).toMatchObject({ name, params });
+    await button(page, "返回").click();
+  };
+  await openMap(page, control);
+  await button(page, "设备 示范棚监测仪").press("Enter");
+  await follow("查看设备 示范棚监测仪", "DeviceMonitor", { device: { device_id: "D010001", device_type: 1 } });
+  await pressKey(page, "+");
+  await follow("查看设备 示范棚虫情灯", "DeviceMonitor", { device: { device_id: "D130001", device_type: 13 } });
+
+  await openTab(page, "Discovery", { moveToFarm: { farm_id: "F1", lat: 39.84, lng: 116.47 } });
+  await follow("查看农场 青禾示范农场", "FarmDetail", { farmID: "F1" });
+  await button(page, /^地块 24号/).press("Enter");
+  const land = { is_owner: 0, farm_id: "F1", farm_name: "青禾示范农场", landInfo: { land_parcel_id: "L124" } };
+  await follow(/^查看地块 24号/, "LandDetail", land);
 });
 
 test("放大到16级以上，设备条代替卡片，标记跟着滑动走", async ({ page, control }) => {

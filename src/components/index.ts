@@ -4,7 +4,7 @@ export { Press, type PressProps } from "./base/Press";
 export { Text, type TextProps } from "./base/Text";
 export { Button, type ButtonProps } from "./buttons/Button";
 export { EditOptionComponent } from "./buttons/EditOptionComponent";
-export { IconButton } from "./buttons/IconButton";
+export { IconButton, type IconButtonProps } from "./buttons/IconButton";
 export { PageBottomButton } from "./buttons/PageBottomButton";
 export { Calendar } from "./calendars/Calendar";
 export { SlideCalendar } from "./calendars/SlideCalendar";

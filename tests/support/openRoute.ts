@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { JSHandle, Page } from "@playwright/test";
 
 /** Stands for a callback among the parameters of `openRoute`, at any depth. */
 export const RECORDED = "<recorded callback>";
@@ -6,6 +6,7 @@ export const RECORDED = "<recorded callback>";
 interface Navigation {
   isReady(): boolean;
   dispatch(action: object): void;
+  getCurrentRoute(): { name: string; params?: object };
 }
 
 /** The little that is needed of React's tree of mounted components. */
@@ -16,24 +17,30 @@ interface Fiber {
   sibling: Fiber | null;
 }
 
-type Order = Record<"type" | "name" | "json" | "mark", string> & { recorder?: string };
-
-/** Runs in the page, so it may use nothing from this file. False while the navigator is not up. */
-function dispatchInPage({ type, name, json, recorder = "", mark }: Order) {
+/** Runs in the page, so it may use nothing from this file. Nothing while the navigator is not up. */
+function findNavigation() {
   const root = Object.entries(document.getElementById("root") ?? {}).find(([key]) =>
     key.startsWith("__reactContainer"),
   );
   const fibers: Fiber[] = root ? [(root[1] as Fiber).stateNode.current] : [];
   for (const { memoizedProps, child, sibling } of fibers) {
     const navigation = memoizedProps?.ref?.current;
-    if (navigation?.dispatch && navigation.isReady?.()) {
-      const params = JSON.parse(json, (_, value) => (value === mark ? Reflect.get(window, recorder) : value));
-      navigation.dispatch({ type, payload: { name, params } });
-      return true;
-    }
+    if (navigation?.dispatch && navigation.isReady?.()) return navigation;
     fibers.push(...[child, sibling].filter((fiber) => fiber !== null));
   }
-  return false;
+}
+
+const navigationOf = (page: Page) => page.waitForFunction(findNavigation) as Promise<JSHandle<Navigation>>;
+
+async function dispatch(page: Page, type: string, name: string, params: object, recorder = "") {
+  const navigation = await navigationOf(page);
+  await navigation.evaluate(
+    (own, { type, name, json, recorder, mark }) => {
+      const params = JSON.parse(json, (_, value) => (value === mark ? Reflect.get(window, recorder) : value));
+      own.dispatch({ type, payload: { name, params } });
+    },
+    { type, name, json: JSON.stringify(params), recorder, mark: RECORDED },
+  );
 }
 
 let opened = 0;
@@ -46,18 +53,13 @@ export async function openRoute(page: Page, name: string, params: object = {}): 
   const calls: unknown[][] = [];
   const recorder = `recordCall${++opened}`;
   await page.exposeFunction(recorder, (...args: unknown[]) => void calls.push(args));
-  await page.waitForFunction(dispatchInPage, {
-    type: "PUSH",
-    name,
-    json: JSON.stringify(params),
-    recorder,
-    mark: RECORDED,
-  });
+  await dispatch(page, "PUSH", name, params, recorder);
   return calls;
 }
 
 /** Switches to a bottom tab and hands it parameters, as another screen would. */
-export async function openTab(page: Page, screen: string, params: object) {
-  const json = JSON.stringify({ screen, params });
-  await page.waitForFunction(dispatchInPage, { type: "NAVIGATE", name: "Home", json, mark: RECORDED });
-}
+export const openTab = (page: Page, screen: string, params: object) =>
+  dispatch(page, "NAVIGATE", "Home", { screen, params });
+
+/** The route on top, with its parameters; it tells where a press has led, also when that screen is not built yet. */
+export const shownRoute = async (page: Page) => (await navigationOf(page)).evaluate((own) => own.getCurrentRoute());

@@ -3,5 +3,5 @@ export { areaOf, distanceBetween, radiusOf } from "./measure";
 export { openMapNavigation } from "./openMapNavigation";
 export { LEAST_VERTICES, parseOutline, writeOutline } from "./outlines";
 export { addressAt, findPlace, locate } from "./places";
-export { fromBd, fromGcj, toPoint } from "./points";
+export { toPoint } from "./points";
 export { devicesAround, farmsAround } from "./pointsAround";

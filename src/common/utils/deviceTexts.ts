@@ -11,7 +11,7 @@ export function deviceStatusText(status: string | null | undefined): string {
   return STATUS_TEXTS.get(status ?? "") ?? "未知";
 }
 
-/** Province, city, county and town in one text, without the missing ones. */
+/** Province, city, county and town in one text, without the missing ones. A municipality is named once. */
 export function deviceAddress({ province_name, city_name, county_name, town_name }: AddressParts): string {
-  return [province_name, city_name, county_name, town_name].join("");
+  return [province_name === city_name ? "" : province_name, city_name, county_name, town_name].join("");
 }

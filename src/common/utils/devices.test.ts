@@ -3,6 +3,7 @@ import { setUserInfo, store } from "@/store";
 import { BATTERY_NODE, CONTROLLER, GATEWAY, KV1, POWERED_NODE, SNARE4, SOILD } from "../constants/devices";
 import { getBakePhase } from "./bakePhase";
 import { getDeviceGradientColor, getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "./deviceLooks";
+import { deviceAddress } from "./deviceTexts";
 import { calcBattery, calcSignal } from "./readings";
 import { hasAuth } from "./rights";
 
@@ -52,4 +53,11 @@ test("a doubled authority does not count for two", () => {
   expect(hasAuth([])).toBe(false);
   store.dispatch(setUserInfo({ authorities: [{ authority: "A" }, { authority: "A" }] }));
   expect([hasAuth(["A"]), hasAuth(["A", "B"])]).toEqual([true, false]);
+});
+
+test.each([
+  [{ province_name: "北京市", city_name: "北京市", county_name: "朝阳区" }, "北京市朝阳区"],
+  [{ province_name: "吉林省", city_name: "吉林市", county_name: null, town_name: "乌拉街镇" }, "吉林省吉林市乌拉街镇"],
+])("%j lies in %s", (parts, address) => {
+  expect(deviceAddress(parts)).toBe(address);
 });

@@ -1,67 +1,83 @@
-import { type ReactElement, useRef, useState } from "react";
+import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { rem, safePaddingBottom } from "@/common/layout";
+import type { IconButtonProps } from "../buttons/IconButton";
 import { useGlide } from "../motion/useGlide";
 import { between } from "../overlays/motion";
 import { useReveal } from "../overlays/useReveal";
-import { ShadowBox } from "../surfaces/ShadowBox";
-import { MapButtons, type MapButtonsProps } from "./MapButtons";
+import { MapButtons } from "./MapButtons";
 
-const GAP = rem(12);
-const FLOOR = rem(16) + safePaddingBottom;
+const MARGIN = rem(16);
+/** Serves until a panel has been measured. */
+const USUAL_HEIGHT = rem(160);
 
-export interface MapDockProps extends Pick<MapButtonsProps, "buttons"> {
-  /** In the left corner, across from `buttons`. */
-  leftButtons?: MapButtonsProps["buttons"] | false;
-  /** What the card shows; without it the card slides away. */
-  children?: ReactElement | false | null;
+type Panel = ReactElement | false | null | undefined;
+
+export interface MapDockProps {
+  /** In the right corner, top to bottom. */
+  buttons: readonly IconButtonProps[];
+  /** In the left corner. */
+  leftButtons?: readonly IconButtonProps[] | false;
+  /** Stands beside the middle of `buttons`. */
+  tip?: ReactNode;
+  /** A bar below the map already keeps the phone's bottom edge free. */
+  aboveBar?: boolean;
+  /** The card or strip that has risen, as wide as the map. */
+  children?: Panel;
 }
 
-/** The bottom edge of a map: a card that slides up, and buttons that ride just above it. */
-export function MapDock({ buttons, leftButtons, children }: MapDockProps) {
-  const isOpen = Boolean(children);
+/** One panel at a time: a component of another sort rises only when the one before has sunk. */
+function useTurns(wanted: Panel) {
+  const sort = wanted ? wanted.type : undefined;
+  const [shown, setShown] = useState({ sort });
+  const isOpen = sort !== undefined && sort === shown.sort;
   const { progress, present } = useReveal(isOpen);
-  const [height, setHeight] = useState(rem(160));
-  const lift = useGlide(isOpen ? -height - GAP : 0);
+  if (!present && sort !== shown.sort) setShown({ sort });
 
-  // A card that is sliding away still shows what it showed.
-  const content = useRef(children);
-  if (children) content.current = children;
+  const sinking = useRef(wanted);
+  useLayoutEffect(() => {
+    if (isOpen) sinking.current = wanted;
+  });
+
+  return { isOpen, progress, panel: isOpen ? wanted : present && sinking.current };
+}
+
+/** The bottom edge of every map: a panel that slides up, and buttons that ride above it. Other presses reach the map. */
+export function MapDock({ buttons, leftButtons, tip, aboveBar, children }: MapDockProps) {
+  const { isOpen, progress, panel } = useTurns(children);
+  const [height, setHeight] = useState(USUAL_HEIGHT);
+  // The buttons stay up while one panel makes way for the next.
+  const lift = useGlide(children ? -height : 0);
+  const bottom = aboveBar ? 0 : safePaddingBottom;
+  const slide = between(progress, height + bottom, 0);
 
   return (
     <View style={styles.frame}>
-      <Animated.View style={[styles.buttons, { transform: [{ translateY: lift }] }]}>
-        {leftButtons && <MapButtons buttons={leftButtons} style={styles.inRow} />}
-        <MapButtons buttons={buttons} style={[styles.inRow, styles.atEnd]} />
+      <Animated.View style={[styles.controls, { bottom, transform: [{ translateY: lift }] }]}>
+        {leftButtons && <MapButtons buttons={leftButtons} />}
+        <View style={styles.right}>
+          {tip}
+          <MapButtons buttons={buttons} />
+        </View>
       </Animated.View>
-      {present && (
+      {panel && (
         <Animated.View
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
-          style={[
-            styles.card,
-            !isOpen && styles.leaving,
-            { transform: [{ translateY: between(progress, height + FLOOR, 0) }] },
-          ]}
+          style={[styles.panel, !isOpen && styles.deaf, { bottom, transform: [{ translateY: slide }] }]}
         >
-          <ShadowBox shadow="raised">{content.current}</ShadowBox>
+          {panel}
         </Animated.View>
       )}
     </View>
   );
 }
 
-const place = { position: "absolute", left: rem(16), right: rem(16), bottom: FLOOR } as const;
+const edge = { position: "absolute", left: 0, right: 0, pointerEvents: "box-none" } as const;
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "box-none" },
-  buttons: {
-    ...place,
-    flexDirection: "row",
-    alignItems: "flex-end",
-    pointerEvents: "box-none",
-  },
-  inRow: { position: "relative", right: 0, bottom: 0 },
-  atEnd: { marginLeft: "auto" },
-  card: place,
-  leaving: { pointerEvents: "none" },
+  frame: { ...edge, top: 0, bottom: 0, overflow: "hidden" },
+  controls: { ...edge, padding: MARGIN, flexDirection: "row", alignItems: "flex-end" },
+  right: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end", pointerEvents: "box-none" },
+  panel: edge,
+  deaf: { pointerEvents: "none" },
 });

@@ -10,7 +10,7 @@ const DEFAULT_HIT_BOX = 44;
 const PULSE_WIDTHS = [1, 1.8, 2.6, 3.4, 4.2, 5];
 const PULSE_PERIOD = 300;
 
-/** At most so many features get a button for keys and screen readers, each of this size. */
+/** At most so many features of each source get a button for keys and screen readers, each of this size. */
 export const MOST_BUTTONS = 50;
 export const BUTTON_SIZE = 24;
 

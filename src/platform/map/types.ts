@@ -24,7 +24,10 @@ export interface MapSource {
   label?: (feature: FeatureProperties) => string;
 }
 
-/** A style layer without text: phones have no letters for maps, so numbers are pictures (`labelImage`). */
+/**
+ * A style layer without text: phones have no letters for maps, so numbers are pictures (`labelImage`).
+ * Its `icon-image` is a picture's key, or `["get", property]`.
+ */
 export type MapLayer = Extract<LayerSpecification, { type: "fill" | "line" | "circle" | "symbol" }>;
 export type MapFilter = MapLayer["filter"];
 

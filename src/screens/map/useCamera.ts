@@ -1,9 +1,15 @@
 import { useRef } from "react";
-import { locate } from "@/common";
+import { findPlace, locate } from "@/common";
 import { type MapHandle, PLACE_ZOOM } from "@/components/map";
 import type { LngLat } from "@/records";
 
 type Place = LngLat | undefined;
+
+interface SearchOptions {
+  zoom?: number;
+  /** Gets the geocoder's reason. */
+  onNotFound?: (text?: string) => void;
+}
 
 /** Moves the map to places, of which some take a while to be found. The place that was asked for last wins. */
 export function useCamera() {
@@ -18,11 +24,22 @@ export function useCamera() {
   };
   const goToUser = () => goTo(locate());
 
+  const goToAddress = (address: string, { zoom, onNotFound }: SearchOptions) => {
+    const finding = findPlace(address).then(({ data, msg }) => {
+      if (!data) onNotFound?.(msg);
+      return data;
+    });
+    return goTo(finding, zoom);
+  };
+
   return {
     map,
     goTo,
     goToUser,
+    goToAddress,
     /** The map begins where the user is, unless it was opened to show something else. */
     start: () => wishes.current === 0 && goToUser(),
+    /** Drops a place that is still on its way: the user has begun to work with this view. */
+    stay: () => void wishes.current++,
   };
 }

@@ -13,14 +13,14 @@ const edgeOf = (middle: number, room: number) =>
 export function featureButtons(map: MapLibreMap, props: () => MapSurfaceProps): () => void {
   let buttons = new Map<string, HTMLButtonElement>();
 
-  function place(button: HTMLButtonElement, source: MapSource, feature: FeatureProperties, rank: number): void {
+  function place(button: HTMLButtonElement, source: MapSource, feature: FeatureProperties, level: number): void {
     // A query gives only the piece of a shape that lies in one tile.
     const whole = source.data.features.find(({ properties }) => properties.key === feature.key);
     const { x, y } = map.project(whole ? anchorOf(whole.geometry) : map.getCenter());
     const { width, height } = map.transform;
     button.type = "button";
     button.setAttribute("aria-label", source.label?.(feature) ?? "");
-    button.style.cssText = `${clearButton}; left: ${edgeOf(x, width)}; top: ${edgeOf(y, height)}; z-index: ${MOST_BUTTONS - rank}`;
+    button.style.cssText = `${clearButton}; left: ${edgeOf(x, width)}; top: ${edgeOf(y, height)}; z-index: ${level}`;
     button.onclick = (click) => {
       // A pointer's click goes on to the map and its hit test; Enter and screen readers mean this very feature.
       if (click.detail > 0) return;
@@ -40,15 +40,19 @@ export function featureButtons(map: MapLibreMap, props: () => MapSurfaceProps): 
     const { sources, layers } = props();
     const inView = pressableSources(sources, layers)
       .filter((source) => source.label)
-      .flatMap((source) => featuresIn(map, layerIdsOf(source, layers)).map((feature) => ({ source, feature })));
+      .flatMap((source) =>
+        featuresIn(map, layerIdsOf(source, layers))
+          .slice(0, MOST_BUTTONS)
+          .map((feature) => ({ source, feature })),
+      );
     const before = buttons;
     buttons = new Map();
-    for (const [rank, { source, feature }] of inView.slice(0, MOST_BUTTONS).entries()) {
+    for (const [rank, { source, feature }] of inView.entries()) {
       const id = `${source.id} ${feature.key}`;
       // The same element as before, so that it keeps the keyboard's focus.
       const button = before.get(id) ?? document.createElement("button");
       button.hidden = false;
-      place(button, source, feature, rank);
+      place(button, source, feature, inView.length - rank);
       buttons.set(id, button);
     }
     for (const [id, button] of before) if (!buttons.has(id)) button.remove();

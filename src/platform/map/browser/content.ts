@@ -1,18 +1,13 @@
 import type { FilterSpecification, GeoJSONSource, MapLibreMap } from "maplibre-gl";
-import type { MapLayer, MapSurfaceProps } from "../types";
+import type { MapFeatures, MapLayer, MapSource, MapSurfaceProps } from "../types";
 import { difference } from "./difference";
+import { pictureSupply } from "./pictures";
 
 /** Above so many features it pays to send only what changed. */
 const LARGE_SOURCE = 500;
 const LONGEST_WAIT = 1000;
 
-const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
-/**
- * When pictures arrive while a tile is being parsed, the engine may drop the tile's raw data. It still draws the
- * tile, but every query of it throws, and so no marker can be pressed, until the source is sent again.
- */
-const isLostIndex = (failure: unknown) => failure instanceof Error && /out of bounds/i.test(failure.message);
+const same = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
 function changes(last: object = {}, next: object = {}): [name: string, value: unknown][] {
   const [before, after] = [new Map(Object.entries(last)), new Map(Object.entries(next))];
@@ -20,45 +15,62 @@ function changes(last: object = {}, next: object = {}): [name: string, value: un
   return names.filter((name) => !same(before.get(name), after.get(name))).map((name) => [name, after.get(name)]);
 }
 
-/** Keeps the sources and layers of a map in line with the props, and knows when the picture has caught up. */
-export function followContent(map: MapLibreMap, props: () => MapSurfaceProps, onDrawn: () => void) {
-  const sent = new Map(props().sources.map(({ id, data }) => [id, data]));
+/**
+ * Keeps the sources and layers of a map in line with the props, and knows when the picture has caught up.
+ *
+ * Each source gets one job at a time, and its pictures before its data. The engine starts a tile anew at every change
+ * of its data, layers or pictures. A tile that is interrupted twice is still drawn, but its queries are answered from
+ * the data before: a press then finds the wrong feature, or throws. Differences that queue up lose features, too.
+ */
+export function followContent(
+  map: MapLibreMap,
+  props: () => MapSurfaceProps,
+  onDrawn: () => void,
+  closed: AbortSignal,
+) {
+  const supplyPictures = pictureSupply(map, props, closed);
+  const sent = new Map<string, MapFeatures>();
   const styled = new Map(props().layers.map((layer) => [layer.id, layer]));
-  const sending = new Set<string>();
+  const working = new Set<string>();
   let outdated = true;
 
-  /** One job at a time for each source: the engine loses features when differences queue up. */
-  async function send(id: string, afresh = false): Promise<void> {
-    const source = map.getSource<GeoJSONSource>(id);
+  const isIdle = ({ id }: MapSource) => !working.has(id) && map.getSource(id) && map.isSourceLoaded(id);
+
+  async function send({ id, data }: MapSource): Promise<void> {
     const last = sent.get(id);
-    const next = props().sources.find((one) => one.id === id)?.data;
-    if (!source || !last || !next || (next === last && !afresh) || sending.has(id)) return;
-    sent.set(id, next);
-    sending.add(id);
-    outdated = true;
-    const change = !afresh && next.features.length > LARGE_SOURCE && difference(last, next);
-    await (change ? source.updateData(change, true) : source.setData(next, true));
-    sending.delete(id);
-    return send(id);
+    sent.set(id, data);
+    const source = map.getSource<GeoJSONSource>(id);
+    const change = last && data.features.length > LARGE_SOURCE && difference(last, data);
+    await (change ? source?.updateData(change, true) : source?.setData(data, true));
   }
 
-  function restyle(next: MapLayer): void {
-    const last = styled.get(next.id);
-    if (!last || same(last, next) || !map.getLayer(next.id)) return;
-    styled.set(next.id, next);
+  async function restyle(layers: MapLayer[]): Promise<void> {
+    for (const next of layers) {
+      const last = styled.get(next.id);
+      styled.set(next.id, next);
+      for (const [name, value] of changes(last?.paint, next.paint)) map.setPaintProperty(next.id, name, value);
+      for (const [name, value] of changes(last?.layout, next.layout)) map.setLayoutProperty(next.id, name, value);
+      map.setFilter(next.id, next.filter as FilterSpecification | undefined);
+    }
+    // Only then has the engine begun with the tiles.
+    await map.once("render");
+  }
+
+  async function catchUp(source: MapSource): Promise<void> {
+    const layers = props().layers.filter((layer) => layer.source === source.id && !same(layer, styled.get(layer.id)));
+    if (layers.length === 0 && source.data === sent.get(source.id)) return;
     outdated = true;
-    for (const [name, value] of changes(last.paint, next.paint)) map.setPaintProperty(next.id, name, value);
-    for (const [name, value] of changes(last.layout, next.layout)) map.setLayoutProperty(next.id, name, value);
-    map.setFilter(next.id, next.filter as FilterSpecification | undefined);
+    if (!isIdle(source)) return;
+    working.add(source.id);
+    await (layers.length > 0 ? restyle(layers) : (supplyPictures(source) ?? send(source)));
+    working.delete(source.id);
+    if (!closed.aborted) map.triggerRepaint();
   }
 
   function update(): void {
-    for (const { id } of props().sources) void send(id);
-    for (const layer of props().layers) restyle(layer);
+    for (const source of props().sources) void catchUp(source);
   }
 
-  // Sources and layers exist only from here on.
-  map.on("style.load", update);
   map.on("moveend", () => {
     outdated = true;
   });
@@ -67,15 +79,11 @@ export function followContent(map: MapLibreMap, props: () => MapSurfaceProps, on
   });
   // Not "idle": that never comes while a line pulses, and it waits for the imagery.
   map.on("render", () => {
-    if (!outdated || map.isMoving() || ![...sent.keys()].every((id) => map.getSource(id) && map.isSourceLoaded(id)))
-      return;
+    if (!outdated) return;
+    update();
+    if (map.isMoving() || !props().sources.every(isIdle)) return;
     outdated = false;
-    try {
-      onDrawn();
-    } catch (failure) {
-      if (!isLostIndex(failure)) throw failure;
-      for (const id of sent.keys()) void send(id, true);
-    }
+    onDrawn();
   });
 
   return {

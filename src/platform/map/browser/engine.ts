@@ -26,12 +26,13 @@ const options = {
   locale: { "Map.Title": "地图" },
 } satisfies Partial<MapOptions>;
 
-/** A flat, north-up map with the app's layers on the offline ground. Throws in a browser without WebGL. */
+/** A flat, north-up map with the app's layers, still empty, on the offline ground. Throws in a browser without WebGL. */
 export function createMap(engine: Engine, container: HTMLElement, props: MapSurfaceProps): MapLibreMap {
   const { initial, minZoom, maxZoom, sources, layers } = props;
+  const data = { type: "FeatureCollection", features: [] };
   const style = {
     ...offlineStyle,
-    sources: Object.fromEntries(sources.map(({ id, data }) => [id, { type: "geojson", promoteId: "key", data }])),
+    sources: Object.fromEntries(sources.map(({ id }) => [id, { type: "geojson", promoteId: "key", data }])),
     layers: [...offlineStyle.layers, ...layers],
   } as Style;
   const map = new engine.Map({ ...options, ...initial, container, minZoom, maxZoom, style });

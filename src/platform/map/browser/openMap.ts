@@ -3,7 +3,6 @@ import { featureButtons } from "./buttons";
 import { driveCamera } from "./camera";
 import { followContent } from "./content";
 import { addImagery, createMap, loadEngine } from "./engine";
-import { supplyPictures } from "./pictures";
 import { featuresIn, press } from "./queries";
 
 export interface OpenMap extends MapHandle {
@@ -24,8 +23,7 @@ export async function openMap(
   const map = createMap(engine, container, props());
   closed.addEventListener("abort", () => map.remove());
 
-  const content = followContent(map, props, featureButtons(map, props));
-  supplyPictures(map, (key) => props().images[key], content.whenDrawn, closed);
+  const content = followContent(map, props, featureButtons(map, props), closed);
   map.once("style.load", () => addImagery(map, closed));
   map.on("load", onLoad);
   map.on("click", (click) => press(map, props(), click));

@@ -1,7 +1,5 @@
 import type { MapLibreMap } from "maplibre-gl";
-import type { MapPicture } from "../types";
-
-const CLEAR_PIXEL = { width: 1, height: 1, data: new Uint8Array(4) };
+import type { MapLayer, MapPicture, MapSource, MapSurfaceProps } from "../types";
 
 async function decode({ source }: MapPicture): Promise<HTMLImageElement> {
   // In a browser the handle of a packaged picture is its address, or a record with it.
@@ -12,22 +10,30 @@ async function decode({ source }: MapPicture): Promise<HTMLImageElement> {
   return image;
 }
 
-/** Gives the map each picture when a layer first needs it. */
-export function supplyPictures(
-  map: MapLibreMap,
-  find: (key: string) => MapPicture | undefined,
-  whenDrawn: () => Promise<void>,
-  closed: AbortSignal,
-) {
-  map.on("styleimagemissing", async ({ id }) => {
-    const picture = find(id);
-    // The engine complains unless something stands in at once.
-    map.addImage(id, CLEAR_PIXEL);
+/** The keys of the pictures that a layer draws for the features of its source. */
+function keysOf(layer: MapLayer, { id, data }: MapSource): string[] {
+  const image = layer.source === id && layer.type === "symbol" && layer.layout?.["icon-image"];
+  if (typeof image === "string") return [image];
+  return Array.isArray(image) ? data.features.map(({ properties }) => String(properties[String(image[1])])) : [];
+}
+
+/** Gives the map its pictures, each when the first feature that needs it is about to be drawn. */
+export function pictureSupply(map: MapLibreMap, props: () => MapSurfaceProps, closed: AbortSignal) {
+  // Also those that failed: their features are drawn without them.
+  const done = new Set<string>();
+
+  async function add(key: string): Promise<void> {
+    const picture = props().images[key];
     const image = picture && (await decode(picture).catch(() => undefined));
-    // Swapped while its tile is still being parsed, it would cost the tile its raw data, and queries their truth.
-    await whenDrawn();
-    if (!image || closed.aborted) return;
-    map.removeImage(id);
-    map.addImage(id, image, { pixelRatio: picture.scale });
-  });
+    if (image && !closed.aborted && !map.hasImage(key)) map.addImage(key, image, { pixelRatio: picture.scale });
+    done.add(key);
+  }
+
+  /** Starts to add what a source still lacks; nothing when it has all it needs. */
+  return (source: MapSource): Promise<unknown> | undefined => {
+    const missing = [...new Set(props().layers.flatMap((layer) => keysOf(layer, source)))].filter(
+      (key) => !done.has(key),
+    );
+    return missing.length > 0 ? Promise.all(missing.map(add)) : undefined;
+  };
 }

@@ -26,6 +26,8 @@ const line = (dots: string): Stroke => dots.split(" ").map((dot) => dot.split(",
 
 const upsideDown = (stroke: Stroke): Stroke => stroke.map(([x, y]) => [6 - x, GLYPH_HEIGHT - y]);
 const raised = (stroke: Stroke): Stroke => stroke.map(([x, y]) => [9.6 + x * 0.45, y * 0.45 - 0.6]);
+const UNIT_GAP = 5;
+const apart = (stroke: Stroke): Stroke => stroke.map(([x, y]) => [UNIT_GAP + x, y]);
 const digit = (...strokes: Stroke[]): Glyph => ({ advance: 7.6, strokes });
 
 const two = [...arc([2.9, 3.1], [2.5, 2.6], 200, 390), ...line("0.4,9.5 5.7,9.5")];
@@ -50,5 +52,6 @@ export const glyphs: Partial<Record<string, Glyph>> = {
   ".": { advance: 3.2, strokes: [line("0.8,9.4 0.8,9.4")] },
   k: { advance: 6.6, strokes: [line("0.6,0.5 0.6,9.5"), line("4.8,3.6 0.6,7.2"), line("2.1,5.9 5,9.5")] },
   m: { advance: 10, strokes: m },
-  "㎡": { advance: 13.4, strokes: [...m, raised(two)] },
+  // Set apart: thousands of square metres, "2.5k㎡", would otherwise look just like square kilometres.
+  "㎡": { advance: 13.4 + UNIT_GAP, strokes: [...m, raised(two)].map(apart) },
 };

@@ -16,7 +16,7 @@ export async function findSpots(map: MapRef, { sources, layers }: MapSurfaceProp
   const spots: Spot[] = [];
   for (const source of pressableSources(sources, layers).filter(({ label }) => label)) {
     const features = await featuresIn(map, layerIdsOf(source, layers));
-    for (const { properties, geometry } of features.slice(0, MOST_BUTTONS - spots.length)) {
+    for (const { properties, geometry } of features.slice(0, MOST_BUTTONS)) {
       spots.push({ sourceId: source.id, feature: properties, at: await map.project(anchorOf(geometry)) });
     }
   }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Constants, type ParamsOf, request, toast, withLoading } from "@/common";
+import { Constants, type ParamsOf, request, toast, Utils, withLoading } from "@/common";
 import type { LandParcelRecord, UnitRecord } from "@/records";
 import { type LandForm, withMeasuredArea } from "./landForm";
 
@@ -9,7 +9,7 @@ async function getAreaUnits(): Promise<UnitRecord[]> {
   const query = { unit_type: Constants.AREA_UNIT_TYPE };
   const { code, msg, data } = await request<UnitRecord[]>("GET", "getUnits", { query });
   if (code !== 200) toast(msg);
-  return code === 200 && Array.isArray(data) ? data : [];
+  return code === 200 ? Utils.rowsOf(data) : [];
 }
 
 async function getLand(id: string | undefined): Promise<LandParcelRecord | undefined> {

@@ -1,16 +1,16 @@
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { findPlace, navigate, rem, useFocusEffect, useIsFocused, useLatest, useNav, useParams } from "@/common";
+import { navigate, useFocusEffect, useIsFocused, useLatest, useNav, useParams } from "@/common";
 import { IosPopView } from "@/components";
-import { MAP_BUTTON_GUARD, MapButtons, type MapFilter } from "@/components/map";
+import { MapDock, type MapFilter } from "@/components/map";
 import type { DiscoveryFilterRecord, SearchPickRecord } from "@/records";
 import { store } from "@/store";
+import { locateButton, MAP_BUTTON_GUARD } from "../controls";
 import { useCamera } from "../useCamera";
 import { DiscoveryMap } from "./DiscoveryMap";
 import { FilterTip } from "./filter/FilterTip";
 import { DEFAULT_FILTER, hasKind, predicateOf } from "./filter/filter";
-import { Dock } from "./panel/Dock";
-import { SelectionPanel } from "./panel/SelectionPanel";
+import { panelOf } from "./panels";
 import { positionOf, type Spot } from "./points/points";
 import type { ChosenRegion } from "./points/useRegionPoints";
 import { useSelection } from "./useSelection";
@@ -40,11 +40,7 @@ export function Discovery() {
     setFilter(chosen);
     if (hasKind(chosen)) setPredicate(predicateOf(chosen));
     setRegion((last) => (id === null ? undefined : { id, turn: (last?.turn ?? 0) + 1 }));
-    if (address)
-      void camera.goTo(
-        findPlace(address).then(({ data }) => data),
-        REGION_ZOOM,
-      );
+    if (address) void camera.goToAddress(address, { zoom: REGION_ZOOM });
   };
 
   const openSearch = () => navigate("DiscoverySearch", { callback: (_kind, pick) => showPick(pick) });
@@ -71,17 +67,17 @@ export function Discovery() {
           onMapLoaded={camera.start}
           onMoved={() => setMoves((count) => Math.min(count + 1, MOVES_BEFORE_TIP))}
         />
-        <Dock kind={selection.panel?.kind} panel={<SelectionPanel selection={selection} />}>
-          <FilterTip due={moves === MOVES_BEFORE_TIP} />
-          <MapButtons
-            style={styles.buttons}
-            buttons={[
-              { icon: "MapSearchBtn", label: "搜索", guard: MAP_BUTTON_GUARD, onPress: openSearch },
-              { icon: "MapFilterBtn2", label: "筛选", guard: MAP_BUTTON_GUARD, onPress: openFilter },
-              { icon: "MapLocBtn2", label: "定位", guard: MAP_BUTTON_GUARD, onPress: camera.goToUser },
-            ]}
-          />
-        </Dock>
+        <MapDock
+          aboveBar
+          buttons={[
+            { icon: "MapSearchBtn", label: "搜索", guard: MAP_BUTTON_GUARD, onPress: openSearch },
+            { icon: "MapFilterBtn2", label: "筛选", guard: MAP_BUTTON_GUARD, onPress: openFilter },
+            locateButton(camera.goToUser),
+          ]}
+          tip={<FilterTip due={moves === MOVES_BEFORE_TIP} />}
+        >
+          {panelOf(selection)}
+        </MapDock>
       </View>
     </IosPopView.Container>
   );
@@ -106,7 +102,4 @@ function placed<Sent extends Record<"lat" | "lng", number | string>>({ lat, lng,
   return { ...record, gps_x: lng, gps_y: lat };
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden" },
-  buttons: { position: "relative", right: 0, bottom: 0, marginRight: rem(16) },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

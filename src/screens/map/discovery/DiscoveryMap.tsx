@@ -2,6 +2,7 @@ import { type RefObject, useMemo, useRef } from "react";
 import { useLatest, useObservable } from "@/common";
 import { type MapFilter, type MapHandle, type MapRegion, SatelliteMap, useLandLayers } from "@/components/map";
 import type { DevicePointRecord } from "@/records";
+import { selectedLabel } from "../controls";
 import { addPoints, NO_POINTS } from "./points/points";
 import { GLOBAL_LAYER, useGlobalPoints } from "./points/useGlobalPoints";
 import { usePointLayer } from "./points/usePointLayer";
@@ -78,7 +79,7 @@ export function DiscoveryMap({ map, region, filter, selection, onMapLoaded, onMo
       layer: "selectedSymbolLayer",
       points: markedPoints,
       onPress: open,
-      label: ({ name, id }) => `已选中 ${name || id}`,
+      label: selectedLabel,
     }),
   ];
 

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { request, Utils, useLoad } from "@/common";
 import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
-import { useDeviceBrief } from "./panel/useDeviceBrief";
+import { useDeviceBrief } from "../cards/useDeviceBrief";
 import { type Point, pointOf, type Spot } from "./points/points";
 
 interface OwnerFarm {

@@ -1,27 +1,25 @@
+import { useEffect } from "react";
 import { Keyboard } from "react-native";
-import { alert, Constants, navigate, toPoint, useParams } from "@/common";
+import { alert, navigate, toast, toPoint, useParams } from "@/common";
 import { ThemeBackgroundContainer } from "@/components";
-import { MAP_BUTTON_GUARD, MapDock, useLandDrawing } from "@/components/map";
-import type { DeviceRef, FarmRecord, LngLat } from "@/records";
-import { MapHeader } from "../MapHeader";
-import { NewFarmConfirm, NewLandConfirm, RetryBar } from "./bars";
-import { DeviceBriefCard } from "./DeviceBriefCard";
-import { FarmBriefCard } from "./FarmBriefCard";
+import { frameFarm, MapDock, useLandDrawing } from "@/components/map";
+import type { FarmRecord, LngLat } from "@/records";
+import { DeviceBriefCard } from "../cards/DeviceBriefCard";
+import { LandBriefCard } from "../cards/LandBriefCard";
+import { openDevice } from "../cards/openDevice";
+import { useDeviceBrief } from "../cards/useDeviceBrief";
+import { locateButton } from "../controls";
+import { headerHeight, MapHeader } from "../MapHeader";
+import { useCamera } from "../useCamera";
 import { FarmMap } from "./FarmMap";
-import { LandBriefCard } from "./LandBriefCard";
+import { FarmBriefCard, NewFarmConfirm, NewLandConfirm, RetryCard } from "./farmCards";
 import { ReviewAlert } from "./ReviewAlert";
 import { useFarmActions } from "./useFarmActions";
-import { useFarmCamera } from "./useFarmCamera";
 import { useFarmElements } from "./useFarmElements";
 import { useFarmFocus } from "./useFarmFocus";
 import { useNewFarm } from "./useNewFarm";
 
 const WARNINGS_OF_LAND = 1;
-
-function openDevice({ device_id, device_type }: DeviceRef) {
-  if (device_type === Constants.CONTROLLER) navigate("ControllerDetail", { deviceID: device_id });
-  else navigate("DeviceMonitor", { device: { device_id, device_type } });
-}
 
 /** One farm on the satellite map; in create-farm mode the user first places and names it. */
 export function DigitalFarm() {
@@ -32,8 +30,9 @@ export function DigitalFarm() {
   const owner = creates || Boolean(farm?.is_owner);
   const isPlacing = creates && !farm;
 
-  const camera = useFarmCamera(creates ? undefined : farm, lands);
+  const camera = useCamera();
   const focus = useFarmFocus();
+  const brief = useDeviceBrief(focus.shown?.kind === "device" ? focus.shown.device : undefined, focus.turn);
   const drawing = useLandDrawing();
   const actions = useFarmActions(elements, focus, drawing);
   const newFarm = useNewFarm((created) => {
@@ -41,10 +40,20 @@ export function DigitalFarm() {
     focus.pick({ kind: "farm" });
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later changes to the farm and its lands leave the view alone
+  useEffect(() => {
+    if (farm && !creates && camera.map.current) void frameFarm(camera.map.current, farm, lands, headerHeight(owner));
+  }, [farm === undefined]);
+
+  const search = (text: string) => {
+    Keyboard.dismiss();
+    if (text.trim()) void camera.goToAddress(text.trim(), { onNotFound: toast });
+  };
+
   const onMapLoaded = () => {
     if (!isPlacing) return;
     alert("提示", "点击地图标记新增农场的位置");
-    void camera.locate();
+    void camera.start();
   };
 
   const onMapPress = (position: LngLat) => {
@@ -56,7 +65,7 @@ export function DigitalFarm() {
 
   const cardBeforeFarm = () => {
     const { place } = newFarm;
-    if (!place) return elements.failed && <RetryBar onRetry={elements.reload} />;
+    if (!place) return elements.failed && <RetryCard onRetry={elements.reload} />;
     return <NewFarmConfirm address={place.address} onConfirm={() => newFarm.askName(place)} onClose={newFarm.close} />;
   };
 
@@ -70,8 +79,8 @@ export function DigitalFarm() {
       const { device } = shown;
       return (
         <DeviceBriefCard
-          device={device}
-          turn={focus.turn}
+          type={device.device_type}
+          brief={brief}
           onPress={() => openDevice(device)}
           onClose={focus.closeCard}
         />
@@ -80,13 +89,15 @@ export function DigitalFarm() {
     const land = shown?.kind === "land" && lands.find(({ land_parcel_id }) => land_parcel_id === shown.id);
     if (land) {
       const { id: farm_id, farm_name, is_owner } = farm;
+      const buttons = [
+        { title: "删除", onPress: () => actions.deleteLand(land) },
+        { title: "编辑", onPress: () => actions.editLand(farm, land) },
+      ];
       return (
         <LandBriefCard
           land={land}
-          owner={owner}
+          buttons={owner && buttons}
           onPress={() => navigate("LandDetail", { is_owner, farm_id, farm_name, landInfo: land })}
-          onEdit={() => actions.editLand(farm, land)}
-          onDelete={() => actions.deleteLand(land)}
           onClose={focus.closeCard}
         />
       );
@@ -108,7 +119,7 @@ export function DigitalFarm() {
     <ThemeBackgroundContainer>
       <MapHeader
         title={creates ? "新建农场" : "数字农场"}
-        search={owner ? { placeholder: "输入地址进行搜索", onSubmit: camera.search } : undefined}
+        search={owner ? { placeholder: "输入地址进行搜索", onSubmit: search } : undefined}
       />
       <FarmMap
         ref={camera.map}
@@ -126,7 +137,7 @@ export function DigitalFarm() {
         }
       />
       <MapDock
-        buttons={[{ icon: "MapLocBtn2", label: "定位", guard: MAP_BUTTON_GUARD, onPress: camera.locate }]}
+        buttons={[locateButton(camera.goToUser)]}
         leftButtons={drawing.active && [{ icon: "MapRevokeBtn", label: "撤销", onPress: drawing.revoke }]}
       >
         {farm ? cardOn(farm) : cardBeforeFarm()}

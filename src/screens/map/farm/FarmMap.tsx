@@ -10,6 +10,7 @@ import {
   markerPart,
 } from "@/components/map";
 import type { FarmDevicePointRecord, FarmRecord, LngLat } from "@/records";
+import { selectedLabel } from "../controls";
 
 /** One of the things on a farm's map. */
 export type FarmFeature =
@@ -35,9 +36,6 @@ function markersOfDevice(device: FarmDevicePointRecord, selected = false) {
   return at ? [deviceMarker(device, at, { name: device.name, selected })] : [];
 }
 
-/** Tells the highlighted marker from the plain one below it. */
-const selectedLabel = ({ name, id }: FeatureProperties) => `已选中 ${name || id}`;
-
 /** The map of a farm's lands, with the farm's own point and its devices above them. */
 export function FarmMap({ farm, devices, selected, pin, onFeaturePress, ...lands }: FarmMapProps) {
   const deviceMarkers = useMemo(() => collectionOf(devices.flatMap((device) => markersOfDevice(device))), [devices]);
@@ -50,7 +48,7 @@ export function FarmMap({ farm, devices, selected, pin, onFeaturePress, ...lands
 
   const onPress = ({ type, id }: FeatureProperties) => {
     if (type === "farm") return onFeaturePress({ kind: "farm" });
-    const device = devices.find(({ device_id }) => device_id === id);
+    const device = devices.find(({ device_id }) => String(device_id) === String(id));
     if (device) onFeaturePress({ kind: "device", device });
   };
 

@@ -1,4 +1,4 @@
-import { parseList, request, useLoad, withLoading } from "@/common";
+import { request, Utils, useLoad, withLoading } from "@/common";
 import type { FarmDevicePointRecord, FarmElementsRecord, FarmRecord, LandParcelRecord, ResultRecord } from "@/records";
 
 interface FarmElements {
@@ -10,9 +10,6 @@ interface FarmElements {
 
 const NOTHING: FarmElements = { lands: [], devices: [] };
 
-const recordsIn = <Row>(list: Row[] | null | undefined) =>
-  parseList(list, (row): row is Row => typeof row === "object" && row !== null);
-
 async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRecord<FarmElements>> {
   if (!farmID) return { code: 200, data: NOTHING };
   const { code, msg, data } = await withLoading(
@@ -20,7 +17,7 @@ async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRec
   );
   if (code !== 200) return { code, msg };
   if (!data?.farm) return { code: 404, msg: "未找到该农场" };
-  return { code, data: { farm: data.farm, lands: recordsIn(data.land_parcel), devices: recordsIn(data.device) } };
+  return { code, data: { farm: data.farm, lands: Utils.rowsOf(data.land_parcel), devices: Utils.rowsOf(data.device) } };
 }
 
 /** What stands on a farm: loaded once, then changed as the server accepts changes. Without an id it starts empty. */

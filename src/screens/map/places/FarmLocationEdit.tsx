@@ -1,8 +1,8 @@
 import { toast, toPoint, useInFlight, useNav, useParams, withLoading } from "@/common";
 import { NavButton, ThemeBackgroundContainer } from "@/components";
-import { LocationMap, MapButtons, MODE, usePlacement } from "@/components/map";
+import { LocationMap, MapDock, MODE, usePlacement } from "@/components/map";
+import { locateButton, NO_PLACE_CHOSEN } from "../controls";
 import { MapHeader } from "../MapHeader";
-import { locateButton, NO_PLACE_CHOSEN } from "./controls";
 
 /** Places a farm on the map, and hands the point and its address back to the form that asked. */
 export function FarmLocationEdit() {
@@ -35,7 +35,7 @@ export function FarmLocationEdit() {
         }}
       />
       <LocationMap {...map} mode={MODE.EDITTING_MODE} iconInfo={{ type: "farm" }} />
-      <MapButtons buttons={[locateButton(() => placement.goToUser({ chooses: true }))]} />
+      <MapDock buttons={[locateButton(() => placement.goToUser({ chooses: true }), "MapLocBtn")]} />
     </ThemeBackgroundContainer>
   );
 }

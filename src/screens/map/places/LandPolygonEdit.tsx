@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { boundsOf, centerOf, LEAST_VERTICES, parseOutline, toast, useNav, useParams, writeOutline } from "@/common";
 import { NavButton, Page } from "@/components";
-import { MapButtons, type MapHandle, PLACE_ZOOM, SatelliteMap, useLandEditLayer } from "@/components/map";
-import { drawingButtons } from "./controls";
+import { MapDock, type MapHandle, PLACE_ZOOM, SatelliteMap, useLandEditLayer } from "@/components/map";
+import { drawingButtons } from "../controls";
 
 const MARGIN = 20;
 
@@ -39,7 +39,7 @@ export function LandPolygonEdit() {
         onReady={() => isRedrawn && map.current?.fitBounds(boundsOf(stored), MARGIN)}
         onPress={drawing.addVertex}
       />
-      <MapButtons buttons={[...drawingButtons(drawing)]} />
+      <MapDock buttons={drawingButtons(drawing)} />
     </Page>
   );
 }

@@ -15,8 +15,8 @@ import {
   withLoading,
 } from "@/common";
 import { Input, NavButton, Page } from "@/components";
-import { LocationMap, MapButtons, MODE, usePlacement } from "@/components/map";
-import { locateButton, NO_PLACE_CHOSEN } from "./controls";
+import { LocationMap, MapDock, MODE, usePlacement } from "@/components/map";
+import { locateButton, NO_PLACE_CHOSEN } from "../controls";
 
 const TYPING_PAUSE = 1000;
 
@@ -70,7 +70,7 @@ export function MapLocation() {
           showsNearby={showAround}
           onLoaded={() => setMapReady(true)}
         />
-        <MapButtons
+        <MapDock
           buttons={[
             {
               icon: showAround ? "IconEyeOpen" : "IconEyeClose",
@@ -84,7 +84,7 @@ export function MapLocation() {
               guard: 500,
               onPress: () => openMapNavigation(title, location, systemAlert),
             },
-            locateButton(() => isMapReady && placement.goToUser({ chooses: editing })),
+            locateButton(() => isMapReady && placement.goToUser({ chooses: editing }), "MapLocBtn"),
           ]}
         />
       </View>

@@ -31,7 +31,7 @@ export function FilterTip({ due }: { due: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  tip: { flexShrink: 1, flexDirection: "row", alignItems: "center", marginLeft: rem(16), marginRight: rem(4) },
+  tip: { flexShrink: 1, flexDirection: "row", alignItems: "center", marginRight: rem(4) },
   bubble: {
     flexShrink: 1,
     flexDirection: "row",

@@ -3,10 +3,9 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 import { rem, Utils, windowWidth } from "@/common";
 import { ShadowBox } from "@/components";
 import type { DevicePointRecord } from "@/records";
-import { CARD_SHAPE, CardWaiting } from "./CardFrame";
-import { DeviceSummary, nameOf } from "./DeviceSummary";
-import { openDevice } from "./openDevice";
-import { useDeviceBrief } from "./useDeviceBrief";
+import { DeviceSummary } from "../cards/DeviceSummary";
+import { openIfAllowed } from "../cards/openDevice";
+import { useDeviceBrief } from "../cards/useDeviceBrief";
 
 const GAP = rem(16);
 const ROW_WIDTH = rem(300);
@@ -33,7 +32,7 @@ export function QuicklyPickList({ devices, onItemChange }: QuicklyPickListProps)
   return (
     <FlatList
       horizontal
-      role="list"
+      role="group"
       aria-label="附近的设备"
       data={devices}
       keyExtractor={(device) => device.device_id}
@@ -50,25 +49,22 @@ export function QuicklyPickList({ devices, onItemChange }: QuicklyPickListProps)
 }
 
 const QuicklyPickItem = memo(function QuicklyPickItem({ device }: { device: DevicePointRecord }) {
-  const brief = useDeviceBrief(device);
+  const { data, loading } = useDeviceBrief(device);
   const type = device.device_type;
   return (
-    <ShadowBox
-      shadow="raised"
-      label={`查看设备 ${brief.loading ? "" : nameOf(brief.data)}`}
-      onPress={() => openDevice(device, brief)}
-      style={styles.row}
-    >
-      {brief.loading ? (
-        <CardWaiting />
-      ) : (
-        <DeviceSummary type={type} brief={brief.data} withPhoto={Utils.isDeviceHasCamera(type)} />
-      )}
+    <ShadowBox shadow="raised" style={styles.row}>
+      <DeviceSummary
+        type={type}
+        brief={data}
+        withPhoto={Utils.isDeviceHasCamera(type)}
+        loading={loading}
+        onPress={() => openIfAllowed(device, data?.owner, loading)}
+      />
     </ShadowBox>
   );
 });
 
 const styles = StyleSheet.create({
-  rows: { paddingRight: GAP },
-  row: { ...CARD_SHAPE, width: ROW_WIDTH, marginLeft: GAP, paddingRight: rem(12) },
+  rows: { paddingRight: GAP, paddingBottom: GAP },
+  row: { width: ROW_WIDTH, marginLeft: GAP },
 });

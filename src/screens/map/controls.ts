@@ -1,0 +1,28 @@
+// The buttons and words that several maps share.
+import { confirm } from "@/common";
+import type { IconButtonProps } from "@/components";
+import type { FeatureProperties, LandEditLayer } from "@/components/map";
+
+export const NO_PLACE_CHOSEN = "请先在地图上选择位置";
+
+/** How long a button that locates, clears or opens a screen ignores further presses. */
+export const MAP_BUTTON_GUARD = 1500;
+
+export const locateButton = (
+  onPress: () => unknown,
+  icon: "MapLocBtn" | "MapLocBtn2" = "MapLocBtn2",
+): IconButtonProps => ({ icon, label: "定位", guard: MAP_BUTTON_GUARD, onPress });
+
+/** Undo, which takes every press, and clear, which asks first. */
+export function drawingButtons({ revoke, reset }: LandEditLayer): IconButtonProps[] {
+  const clear = async () => {
+    if (await confirm("是否清空画布？", "删除提示")) reset();
+  };
+  return [
+    { icon: "RevokeBtn", label: "撤销", onPress: revoke },
+    { icon: "CleanBtn", label: "清空", guard: MAP_BUTTON_GUARD, onPress: clear },
+  ];
+}
+
+/** Tells the highlighted marker from the plain one below it. */
+export const selectedLabel = ({ name, id }: FeatureProperties) => `已选中 ${name || id}`;

@@ -1,0 +1,77 @@
+// The cards that only a farm's own map has.
+import { View } from "react-native";
+import { Button, Text } from "@/components";
+import type { FarmRecord } from "@/records";
+import { FarmSummary } from "../cards/FarmSummary";
+import { card, MapCard } from "../cards/MapCard";
+
+interface FarmBriefCardProps {
+  farm: FarmRecord;
+  onPress: () => void;
+  onShare: () => void;
+  onCreateLand: () => void;
+}
+
+export function FarmBriefCard({ farm, onPress, onShare, onCreateLand }: FarmBriefCardProps) {
+  const buttons = [
+    { title: farm.share === 1 ? "取消共享" : "共享", onPress: onShare },
+    { title: "划地块", onPress: onCreateLand },
+  ];
+  return (
+    <MapCard buttons={farm.is_owner === 1 && buttons}>
+      <FarmSummary farm={farm} onPress={onPress} />
+    </MapCard>
+  );
+}
+
+interface NewFarmConfirmProps {
+  address: string;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+export function NewFarmConfirm({ address, onConfirm, onClose }: NewFarmConfirmProps) {
+  return (
+    <MapCard buttons={[{ title: "确定位置", onPress: onConfirm }]} onClose={onClose}>
+      <View style={card.summary}>
+        <View style={card.texts}>
+          <Text size={13} tone="textSub">
+            农场位置
+          </Text>
+          <Text size={16} bold numberOfLines={2}>
+            {address || "暂无地址信息"}
+          </Text>
+        </View>
+      </View>
+    </MapCard>
+  );
+}
+
+interface NewLandConfirmProps {
+  /** False while the drawing encloses nothing. */
+  ready: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+export function NewLandConfirm({ ready, onCancel, onConfirm }: NewLandConfirmProps) {
+  return (
+    <MapCard
+      buttons={[
+        { title: "取消", onPress: onCancel },
+        { title: "确定", disabled: !ready, onPress: onConfirm },
+      ]}
+    />
+  );
+}
+
+export function RetryCard({ onRetry }: { onRetry: () => unknown }) {
+  return (
+    <MapCard>
+      <View style={card.summary}>
+        <Text style={card.texts}>农场加载失败</Text>
+        <Button title="重试" kind="quiet" small onPress={onRetry} />
+      </View>
+    </MapCard>
+  );
+}
