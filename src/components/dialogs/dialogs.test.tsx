@@ -3,8 +3,11 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { drawnAlerts } from "@/common/feedback";
+import { Button } from "../buttons/Button";
+import { PopListView, type PopListViewHandle } from "../pickers/PopListView";
 import { WheelTimePicker, type WheelTimePickerHandle } from "../pickers/WheelTimePicker";
 import { BindMethodModal, type BindMethodModalHandle } from "./BindMethodModal";
+import { ConfirmModal2, type ConfirmModal2Handle } from "./ConfirmModal2";
 import { TaskAlert, type TaskAlertHandle } from "./TaskAlert";
 
 // It needs the bundler's runtime.
@@ -81,6 +84,44 @@ test.each([
   fireEvent.change(screen.getByLabelText("推迟天数"), { target: { value } });
   press("确认");
   expect(confirmed.mock.calls).toEqual([[days, ""]]);
+});
+
+test("页面里的确认框和滚轮：取消不回答，确认只回答一次，再打开从头开始", () => {
+  const [question, list] = [createRef<ConfirmModal2Handle>(), createRef<PopListViewHandle>()];
+  const answers: unknown[] = [];
+  render(
+    <>
+      <ConfirmModal2 ref={question} />
+      <PopListView ref={list} />
+    </>,
+  );
+
+  for (const way of ["取消", "确认"]) {
+    act(() => question.current?.show("删除看板", "删除后不可恢复", () => answers.push(way)));
+    press(way);
+  }
+  for (const way of ["取消", "确定"]) {
+    act(() => list.current?.show([["24小时", "一周", "一月"]], null, (indexes) => answers.push(indexes)));
+    turn("选项", "ArrowDown");
+    press(way);
+  }
+  expect(answers).toEqual(["确认", [1]]);
+});
+
+test("页面里的弹层关掉后，键盘焦点回到打开它的按钮", async () => {
+  const ref = createRef<BindMethodModalHandle>();
+  render(
+    <>
+      <Button title="绑定" onPress={() => ref.current?.show()} />
+      <BindMethodModal ref={ref} />
+    </>,
+  );
+  const opener = screen.getByRole("button", { name: "绑定" });
+  opener.focus();
+  press("绑定");
+  expect(document.activeElement).toBe(screen.getByRole("dialog"));
+  press("取消");
+  await expect.poll(() => document.activeElement).toBe(opener);
 });
 
 test("同时按下两种绑定方式只算第一种，下次打开不再回答上次的问题", () => {

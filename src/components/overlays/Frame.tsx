@@ -43,13 +43,12 @@ export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = o
       <ThemeModeContext value={panel.light ? "light" : mode}>
         <View style={styles.cover}>
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color.mask, opacity: progress }]} />
-          {/* Deaf while opening: the second half of a double tap on the opener would land here. */}
           <Pressable
             testID="mask"
             aria-hidden
             tabIndex={-1}
             style={StyleSheet.absoluteFill}
-            onPress={() => settled && onMaskPress?.()}
+            onPress={() => onMaskPress?.()}
           />
           <KeyboardAvoidingView behavior="padding" style={[styles.room, panel.place]}>
             <Animated.View
@@ -64,7 +63,8 @@ export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = o
               {panel.children}
             </Animated.View>
           </KeyboardAvoidingView>
-          {!visible && <View style={styles.cover} />}
+          {/* Deaf while it moves: the second half of a double tap on the opener must neither choose nor close. */}
+          {!(visible && settled) && <View style={[styles.cover, styles.shield]} />}
         </View>
       </ThemeModeContext>
     </Layer>
@@ -73,5 +73,7 @@ export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = o
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "auto" },
+  // A double click that ends here would else select all that is drawn from then on.
+  shield: { userSelect: "none" },
   room: { flex: 1, pointerEvents: "box-none" },
 });

@@ -13,7 +13,7 @@ const LEVELS = ["省份", "城市", "区县"];
 
 export function RegionFilterModal() {
   const { callback } = useParams("RegionFilterModal");
-  const { frame, leave } = useOverlay();
+  const { frame, leave, answer } = useOverlay();
   // From the province down; it ends at the first column that stands on "全部".
   const [path, setPath] = useState<RegionRecord[]>([]);
 
@@ -21,7 +21,7 @@ export function RegionFilterModal() {
 
   return (
     <PopView {...frame} label="选择区域">
-      <SheetHead onCancel={leave} onConfirm={() => leave(() => callback?.(...regionAnswer(path)))} />
+      <SheetHead onCancel={leave} onConfirm={() => answer(() => callback?.(...regionAnswer(path)))} />
       <View style={styles.columns}>
         {LEVELS.map((label, depth) => (
           <View key={label} style={styles.column}>

@@ -36,7 +36,7 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
     <ScrollView role="radiogroup" aria-label={label} snapToInterval={ROW_HEIGHT} showsVerticalScrollIndicator={false}>
       {[undefined, ...parseList(data, isUsableRegion)].map((region) => {
         const name = region?.region_name ?? "全部";
-        const active = region === chosen;
+        const active = region?.region_id === chosen?.region_id;
         return (
           <Press
             key={region?.region_id ?? name}

@@ -5,6 +5,7 @@ import { useLoad } from "@/common/loading/useLoad";
 import { useParams } from "@/common/navigation";
 import { request } from "@/common/request";
 import { palettes } from "@/common/theme";
+import { rowsOf } from "@/common/utils/values";
 import type { UnitRecord } from "@/records";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -16,7 +17,7 @@ export function UnitPicker() {
   const { unit_type, callback } = useParams("UnitPicker").opts;
   const { frame, leave, answer } = useOverlay();
   const { data, loading } = useLoad(() => request<UnitRecord[]>("GET", "getUnits", { query: { unit_type } }));
-  const units = Array.isArray(data) ? data : [];
+  const units = rowsOf(data);
 
   return (
     <Dialog {...frame} label="选择单位" light closeOnMask>
