@@ -1,6 +1,7 @@
 import { settings } from "@/platform/settings";
 import type { ResultRecord } from "@/records";
 import { type Query, withQuery } from "../request/address";
+import { resultOfFailure, TIMED_OUT } from "../request/result";
 
 interface GeocoderAnswer {
   status?: number | string;
@@ -24,7 +25,8 @@ async function askGeocoder(query: Query, refusal: string): Promise<ResultRecord<
     const answer: GeocoderAnswer = await (await fetch(url, { signal: request.signal })).json();
     return String(answer.status) === "0" ? { code: 200, data: answer } : { code: 401, msg: refusal };
   } catch (failure) {
-    return { code: 400, msg: request.signal.aborted ? "请求超时" : String(failure) };
+    const { msg } = request.signal.aborted ? TIMED_OUT : await resultOfFailure(failure);
+    return { code: 400, msg };
   } finally {
     clearTimeout(timer);
   }

@@ -1,11 +1,12 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useState } from "react";
-import { Animated, Easing, Platform, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { emit, useAppEvent } from "@/common/events";
+import { windowWidth } from "@/common/layout";
 import { useObservable } from "@/common/observable";
-import { PhoneInfo } from "@/common/PhoneInfo";
 import type { BarrageEntry } from "@/records";
 import { Text } from "../../base/Text";
 import { BarrageTracks } from "./BarrageTracks";
+import { useRun } from "./useRun";
 
 /** `speed` counts the points moved in this many milliseconds. */
 const TICK = 30;
@@ -30,8 +31,7 @@ interface BarrageProps {
 /** Lets short texts run from right to left over whatever it is laid on. It takes no touches. */
 export function Barrage({ numberOfLines = 3, speed = 2, ref }: BarrageProps) {
   const [tracks] = useState(() => new BarrageTracks(numberOfLines));
-  // The longer side, so that texts come from outside a video that is turned to full screen as well.
-  const [start] = useState(() => Math.max(PhoneInfo.getInfo().width, PhoneInfo.getInfo().height));
+  const [width, setWidth] = useState(windowWidth);
   const entries = useObservable(tracks.running);
 
   useAppEvent("onStateToOutsideScreen", (entry) => tracks.remove(entry));
@@ -42,9 +42,9 @@ export function Barrage({ numberOfLines = 3, speed = 2, ref }: BarrageProps) {
   }));
 
   return (
-    <View style={styles.overlay}>
+    <View style={styles.overlay} onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || windowWidth)}>
       {entries.map((entry) => (
-        <BarrageItem key={entry.id} entry={entry} tracks={tracks} start={start} speed={speed} />
+        <BarrageItem key={entry.id} entry={entry} tracks={tracks} edge={width} speed={speed} />
       ))}
     </View>
   );
@@ -53,40 +53,34 @@ export function Barrage({ numberOfLines = 3, speed = 2, ref }: BarrageProps) {
 interface BarrageItemProps {
   entry: BarrageEntry;
   tracks: BarrageTracks;
-  start: number;
+  /** Where a text comes in. One that is already running keeps its way when the video turns to full screen. */
+  edge: number;
   speed: number;
 }
 
-/** Drawn once; one animation then moves it in every frame, on a phone without the script's help. */
-const BarrageItem = memo(function BarrageItem({ entry, tracks, start, speed }: BarrageItemProps) {
-  const [left] = useState(() => new Animated.Value(start));
+/** Drawn once; one animation then moves it in every frame. */
+const BarrageItem = memo(function BarrageItem({ entry, tracks, edge, speed }: BarrageItemProps) {
+  const [start] = useState(edge);
+  const room = LETTER * entry.title.length + 16 + GAP;
+  const timeFor = (distance: number) => (distance / speed) * TICK;
+  const timeToEnter = timeFor(room);
+  const run = useRun(start, -room, timeFor(start + room), () => emit("onStateToOutsideScreen", entry));
 
   useEffect(() => {
-    const room = LETTER * entry.title.length + 16 + GAP;
-    const timeFor = (distance: number) => (distance / speed) * TICK;
-    const entering = setTimeout(() => tracks.free(entry), timeFor(room));
-    const run = Animated.timing(left, {
-      toValue: -room,
-      duration: timeFor(start + room),
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== "web",
-      isInteraction: false,
-    });
-    run.start(({ finished }) => finished && emit("onStateToOutsideScreen", entry));
-    return () => {
-      clearTimeout(entering);
-      run.stop();
-    };
-  }, [entry, tracks, start, speed, left]);
+    const entering = setTimeout(() => tracks.free(entry), timeToEnter);
+    return () => clearTimeout(entering);
+  }, [entry, tracks, timeToEnter]);
 
   return (
-    <Animated.View style={[styles.lane, { top: entry.indexOfLine * TRACK_HEIGHT, transform: [{ translateX: left }] }]}>
-      <View style={styles.pill}>
-        <Text tone="onColor" numberOfLines={1} allowFontScaling={false} style={styles.text}>
-          {entry.title}
-        </Text>
-      </View>
-    </Animated.View>
+    <View style={[styles.lane, { top: entry.indexOfLine * TRACK_HEIGHT }]}>
+      <Animated.View {...run}>
+        <View style={styles.pill}>
+          <Text tone="onColor" numberOfLines={1} allowFontScaling={false} style={styles.text}>
+            {entry.title}
+          </Text>
+        </View>
+      </Animated.View>
+    </View>
   );
 });
 

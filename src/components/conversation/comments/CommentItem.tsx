@@ -2,6 +2,7 @@ import { Pressable, View } from "react-native";
 import { pixel, rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { getRelativeDateStr } from "@/common/utils/dates";
+import { rowsOf } from "@/common/utils/values";
 import type { CommentRecord } from "@/records";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
@@ -29,7 +30,7 @@ export interface CommentItemProps {
 /** One comment. It only reports what is pressed: asking and sending are the screen's. */
 export function CommentItem(props: CommentItemProps) {
   const { message: comment, index = -1, hostMessageID, replyToMessage, showReplyOverview = true } = props;
-  const { id, nick_name = "", message = "", create_at, owner } = comment;
+  const { id, nick_name, message, create_at, owner } = comment;
   const styles = useStyles();
   const report = (callback?: Report) => () => callback?.(id, index);
   const quoted = hostMessageID && comment.parent_id !== hostMessageID ? replyToMessage : undefined;
@@ -55,7 +56,7 @@ export function CommentItem(props: CommentItemProps) {
       <CommentAvatar comment={comment} size={34} />
       <View style={styles.body}>
         {props.onPress ? (
-          <Press label={`${nick_name}: ${message}`} activeOpacity={1} onPress={report(props.onPress)}>
+          <Press label={[nick_name, message].join(": ")} activeOpacity={1} onPress={report(props.onPress)}>
             {words}
           </Press>
         ) : (
@@ -87,14 +88,15 @@ export function CommentItem(props: CommentItemProps) {
 
 function ReplyOverview({ comment: { id, back } }: { comment: CommentRecord }) {
   const styles = useStyles();
-  if (!Array.isArray(back) || back.length === 0) return null;
+  const replies = rowsOf(back);
+  if (replies.length === 0) return null;
   return (
     <View style={styles.replies}>
-      {back.slice(0, REPLIES_SHOWN).map((reply) => (
+      {replies.slice(0, REPLIES_SHOWN).map((reply) => (
         <Text key={reply.id} size={13} tone="textSub" style={styles.reply}>
           <Name of={reply} />
           {reply.parent_id !== id && "回复"}
-          {reply.parent_id !== id && <Name of={back.find((other) => other.id === reply.parent_id)} />}
+          {reply.parent_id !== id && <Name of={replies.find((other) => other.id === reply.parent_id)} />}
           {`:  ${reply.message ?? ""}`}
         </Text>
       ))}

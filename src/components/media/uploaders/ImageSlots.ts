@@ -17,10 +17,14 @@ const slotOf = (index: number, uri?: string): ImageSlotRecord => ({
   uploadFailed: false,
 });
 
-const slotsOf = (max: number, saved: readonly string[]) =>
-  Array.from({ length: max }, (_, index) => slotOf(index, saved[index]));
-
 export const isUploading = ({ uri, uploaded, uploadFailed }: ImageSlotRecord) => !!uri && !uploaded && !uploadFailed;
+
+/** A saved entry that is no address has no upload that could end: as a failed one it can be replaced or deleted. */
+const slotsOf = (max: number, saved: readonly string[]) =>
+  Array.from({ length: max }, (_, index) => {
+    const slot = slotOf(index, saved[index]);
+    return { ...slot, uploadFailed: isUploading(slot) };
+  });
 
 /** The slots of an image uploader. Any number of them may upload at once. */
 export class ImageSlots {

@@ -48,6 +48,11 @@ describe("picture slots", () => {
     expect(slots.list.get()[1]).toMatchObject({ uri: "https://bucket/a", uploaded: true, uploadFailed: false });
   });
 
+  test("a saved entry that is no address counts as failed, so that its slot can be used again", () => {
+    const [slot] = new ImageSlots(1, ["/sdcard/gone.jpg"], upload).list.get();
+    expect(slot).toMatchObject({ uploaded: false, uploadFailed: true });
+  });
+
   test.each([
     { handedBack: ["https://saved", "a"], uris: ["https://saved", undefined, "https://bucket/a"] },
     { handedBack: ["https://saved"], uris: ["https://saved", undefined, "https://bucket/a"] },

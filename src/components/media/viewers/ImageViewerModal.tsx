@@ -1,6 +1,5 @@
-import { Image } from "expo-image";
 import { useRef, useState } from "react";
-import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { windowWidth } from "@/common/layout";
 import { useNav, useParams } from "@/common/navigation";
 import { PhoneInfo } from "@/common/PhoneInfo";
@@ -9,16 +8,14 @@ import { onKeys } from "../../base/keys";
 import { NavButton } from "../../frame/NavButton";
 import { Pager } from "../../motion/Pager";
 import { holdFocus } from "../../overlays/holdFocus";
-import { Spinner } from "../../states/Spinner";
 import { DarkRoom } from "./DarkRoom";
-import { useZoom } from "./useZoom";
-import type { Size } from "./zoom";
+import { ZoomablePicture } from "./ZoomablePicture";
 
 export function ImageViewerModal() {
   const { img, initIndex = 0 } = useParams("ImageViewerModal");
   const { close } = useNav();
-  const addresses = typeof img === "string" ? [img] : Array.isArray(img) ? img : [];
-  const pictures = addresses.map((address, place) => ({ place, uri: transformToSafeURL(address) ?? undefined }));
+  const addresses = Array.isArray(img) && img.length > 0 ? img : [img];
+  const pictures = addresses.map((address, place) => ({ place, uri: transformToSafeURL(address) }));
   const within = (place: number) => Math.max(0, Math.min(pictures.length - 1, place));
   const [page, setPage] = useState(within(initIndex));
   const frame = useRef<View>(null);
@@ -49,39 +46,4 @@ export function ImageViewerModal() {
   );
 }
 
-interface ZoomablePictureProps {
-  uri?: string;
-  label: string;
-  window: LayoutRectangle;
-  onTap: () => void;
-}
-
-function ZoomablePicture({ uri, label, window, onTap }: ZoomablePictureProps) {
-  const [size, setSize] = useState<Size>();
-  const { view, handlers, transform } = useZoom(size, window, onTap);
-  return (
-    <View ref={view} style={[styles.window, OWN_GESTURES]} {...handlers}>
-      {!size && <Spinner size="large" style={StyleSheet.absoluteFill} />}
-      <Animated.View style={[styles.picture, { transform }]}>
-        <Image
-          source={{ uri }}
-          contentFit="contain"
-          allowDownscaling={false}
-          accessible
-          accessibilityLabel={label}
-          onLoad={({ source }) => setSize(source)}
-          style={styles.fill}
-        />
-      </Animated.View>
-    </View>
-  );
-}
-
-/** Keeps the browser from magnifying or scrolling the page itself. */
-const OWN_GESTURES: object = { touchAction: "none" };
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  window: { flex: 1, overflow: "hidden" },
-  picture: { flex: 1, pointerEvents: "none" },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,57 @@
+import { Image } from "expo-image";
+import { useState } from "react";
+import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
+import { LoadFailed } from "../../list/LoadFailed";
+import { EmptyTip } from "../../states/EmptyTip";
+import { Spinner } from "../../states/Spinner";
+import { useZoom } from "./useZoom";
+import type { Size } from "./zoom";
+
+interface ZoomablePictureProps {
+  uri: string | null;
+  label: string;
+  window: LayoutRectangle;
+  onTap: () => void;
+}
+
+/** One picture of the viewer, or the words for why it is not there. A tap counts in either case. */
+export function ZoomablePicture({ uri, label, window, onTap }: ZoomablePictureProps) {
+  const [size, setSize] = useState<Size>();
+  const [failed, setFailed] = useState(false);
+  const { view, handlers, transform } = useZoom(size, window, onTap);
+
+  return (
+    <View ref={view} style={[styles.window, OWN_GESTURES]} {...handlers}>
+      {!uri && <EmptyTip mainTip="暂无图片" />}
+      {failed && <LoadFailed onRetry={() => setFailed(false)} />}
+      {uri && !failed && (
+        <>
+          {!size && <Spinner size="large" style={styles.spinner} />}
+          <Animated.View style={[styles.picture, { transform }]}>
+            <Image
+              source={{ uri }}
+              contentFit="contain"
+              allowDownscaling={false}
+              accessible
+              accessibilityLabel={label}
+              onLoad={({ source }) => setSize(source)}
+              onError={() => setFailed(true)}
+              style={styles.fill}
+            />
+          </Animated.View>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Keeps the browser from magnifying or scrolling the page itself. */
+const OWN_GESTURES: object = { touchAction: "none" };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  window: { flex: 1, justifyContent: "center", overflow: "hidden" },
+  // A finger that came down on the spinner would be lost to the browser when the picture arrives.
+  spinner: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  picture: { flex: 1, pointerEvents: "none" },
+});
