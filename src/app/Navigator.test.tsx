@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { type ComponentType, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { TextInput } from "react-native";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
@@ -15,10 +15,12 @@ import { routes } from "./routes";
 vi.mock("expo-image", () => ({ Image: () => null }));
 
 const returned = vi.fn();
+const firstShown = vi.fn();
 let settingsNav: ReturnType<typeof useNav>;
 
 function TabHome() {
   useReturn(returned);
+  useEffect(() => void firstShown(), []);
   return <Text>看板 {useParams("TabHome").boardListSN}</Text>;
 }
 
@@ -49,6 +51,12 @@ for (const [name, route] of Object.entries(routes)) {
 }
 
 const step = (action: () => unknown) => act(async () => void action());
+const start = () =>
+  render(
+    <Provider store={store}>
+      <Navigator />
+    </Provider>,
+  );
 const openOverlay = () => navigate("FarmDetail", { farmID: "F1" });
 const stack = () => NavigationServices.navigationRef.getRootState()?.routes.map((route) => route.name);
 
@@ -66,13 +74,7 @@ beforeEach(async () => {
   returned.mockClear();
   store.dispatch(signIn());
   store.dispatch(setInitTab("TabHome"));
-  await step(() =>
-    render(
-      <Provider store={store}>
-        <Navigator />
-      </Provider>,
-    ),
-  );
+  await step(start);
 });
 
 afterEach(cleanup);
@@ -144,4 +146,11 @@ test("a broken screen says so, is reported, and has a way back", async () => {
 
   await step(() => fireEvent.click(screen.getByLabelText("返回")));
   expect(stack()).toEqual(["Home"]);
+});
+
+test("a first screen whose script is at hand, as on a phone, can open an overlay at once", async () => {
+  cleanup();
+  firstShown.mockImplementationOnce(() => navigate("GuideTipModal"));
+  await step(start);
+  expect(stack()).toEqual(["Home", "GuideTipModal"]);
 });

@@ -14,6 +14,8 @@ export const currentRoute = () => (isReady() ? navigationRef.getCurrentRoute() :
 
 /** Applies an edit to the stack and tells whether it changed anything. Does nothing until the navigator is mounted. */
 export function editStack(edit: StackEdit): boolean {
+  // The first screen's effects run just before those that make the navigator ready: what they open must not be lost.
+  if (isMountedRef.current && !isReady()) queueMicrotask(() => isReady() && editStack(edit));
   const root = isReady() && navigationRef.getRootState();
   if (!root) return false;
 
