@@ -115,7 +115,7 @@ const plugins: ExpoConfig["plugins"] = [
   ["expo-secure-store", { faceIDPermission: false }],
   "expo-apple-authentication",
   "@maplibre/maplibre-react-native",
-  ...(wechatAppId ? ["expo-native-wechat"] : []),
+  ...(wechatAppId ? ["./plugins/withWechat"] : []),
   ["./plugins/withJPush", { appKey: pushAppKey }],
   ["./plugins/withAndroidApp", { displayName: DISPLAY_NAME, opensSchemes: ["baidumap", "androidamap", "appmarket"] }],
 ];

@@ -14,7 +14,7 @@ export interface AppleAuthorization {
   /** Apple tells the name only the first time. */
   fullName: AppleName | null;
   identityToken: string;
-  realUserStatus: (typeof USER_STATUSES)[UserStatus];
+  realUserStatus: "likelyReal" | "unknown" | "unsupported";
 }
 
 export interface AppleSignInKit {
@@ -24,11 +24,11 @@ export interface AppleSignInKit {
   credentialState(user: string): Promise<(typeof CREDENTIAL_STATES)[CredentialState]>;
 }
 
-const USER_STATUSES = {
-  [UserStatus.UNSUPPORTED]: "unsupported",
-  [UserStatus.UNKNOWN]: "unknown",
-  [UserStatus.LIKELY_REAL]: "likelyReal",
-} as const;
+function userStatusOf(status: UserStatus): AppleAuthorization["realUserStatus"] {
+  if (status === UserStatus.LIKELY_REAL) return "likelyReal";
+  // The library's enum names "unsupported" 0, but its native half sends 3.
+  return status === UserStatus.UNKNOWN ? "unknown" : "unsupported";
+}
 
 const CREDENTIAL_STATES = {
   [CredentialState.AUTHORIZED]: "authorized",
@@ -46,7 +46,7 @@ export const appleSignIn: AppleSignInKit = {
       const { user, fullName, identityToken, realUserStatus } = await signInAsync({
         requestedScopes: [Scope.FULL_NAME],
       });
-      return { user, fullName, identityToken: identityToken ?? "", realUserStatus: USER_STATUSES[realUserStatus] };
+      return { user, fullName, identityToken: identityToken ?? "", realUserStatus: userStatusOf(realUserStatus) };
     } catch (failure) {
       if ((failure as { code?: string }).code === "ERR_REQUEST_CANCELED") return undefined;
       throw failure;

@@ -41,15 +41,14 @@ function library() {
   return registered;
 }
 
-/** The library's types promise a boolean, but it resolves the whole native event. */
-const succeeded = (answer: boolean | { success?: boolean } | undefined) =>
-  Boolean(typeof answer === "object" ? answer.success : answer);
+/** The library's types promise a boolean, but it resolves the whole native event. Only a failed download has a message. */
+const eventOf = (answer: unknown) => (answer ?? {}) as { success?: boolean; message?: string };
 
 /** WeChat's client kit. In a build without an app id for it, WeChat counts as not installed. */
 export const wechat: WechatKit = {
   register: async () => void (await library()),
 
-  isInstalled: async () => succeeded(await (await library())?.isWechatInstalled()),
+  isInstalled: async () => Boolean(eventOf(await (await library())?.isWechatInstalled()).success),
 
   async authorize(scope, state) {
     const answer = await (await library())?.sendAuthRequest({ scope, state });
@@ -57,8 +56,11 @@ export const wechat: WechatKit = {
     return { errCode: answer.errorCode, code: answer.data.code, state: answer.data.state };
   },
 
-  async shareWebpage({ thumbImageUrl: coverUrl, ...page }) {
-    const answer = await (await library())?.shareWebpage({ ...page, coverUrl }).catch(() => false);
-    return succeeded(answer) ? "handedOver" : "failed";
+  async shareWebpage({ thumbImageUrl, ...page }) {
+    const request = thumbImageUrl ? { ...page, coverUrl: thumbImageUrl } : page;
+    const { success, message } = eventOf(await (await library())?.shareWebpage(request).catch(() => undefined));
+    // The library gives up when the thumbnail cannot be had, but the page is worth sharing without it.
+    if (message && thumbImageUrl) return wechat.shareWebpage(page);
+    return success ? "handedOver" : "failed";
   },
 };
