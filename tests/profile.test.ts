@@ -2,7 +2,6 @@ import type { Page } from "@playwright/test";
 import decodeQR from "qr/decode.js";
 import sharp from "sharp";
 import { button, type ControlClient, expect, field, openRoute, signIn, test } from "./support";
-
 import { openWithStoredSession, type Slices, storedState } from "./support/storedSession";
 
 const PROFILE = "/v1/user/update/profile";
@@ -157,7 +156,7 @@ test("微信来的账号直接绑手机号，以后再换就要验证", async ({
 test("深色模式下名片照样是白底，扫出来一字不差", async ({ page }) => {
   await open(page, "MyQRCode", DARK, 42);
   const card = page.getByRole("img", { name: "我的二维码" });
-  await expect(card).toHaveCSS("background-color", "rgb(255, 255, 255)");
+  await expect(card.locator("..")).toHaveCSS("background-color", "rgb(255, 255, 255)");
   await expect(card).toBeInViewport({ ratio: 1 });
   const { data, info } = await sharp(await page.screenshot())
     .ensureAlpha()
@@ -278,4 +277,17 @@ test("年度报告知道我是谁，报告里链接到的别家网页不知道",
   });
   await report.locator("body").evaluate((_, address) => location.assign(address), elsewhere);
   await expect(report.locator("#received")).toHaveText("/policy/Q1.html 最后一条");
+});
+
+test("已读没记上，年度报告照样能分享到朋友圈", async ({ page, control }) => {
+  await control.answer({ path: "/v1/user/pop/notification", body: REFUSAL });
+  await open(page, "AnnualReport");
+  await told(page, REFUSAL.msg);
+  await button(page, "分享").click();
+  await button(page, "分享到朋友圈").click();
+  await expect
+    .poll(() => control.outbox())
+    .toMatchObject([
+      { kind: "wechat_share", body: { scene: 1, webpageUrl: expect.stringMatching(/#\/\?user_id=1$/) } },
+    ]);
 });

@@ -129,6 +129,16 @@ test("注册成功而自动登录失败时，回到登录页自己登录", async
   await expectSignedIn(page);
 });
 
+test("完善信息时登录失效了，回到登录页，而不是困在原地", async ({ page, control }) => {
+  await openSignUp(page);
+  await submitSignUp(page);
+  await field(page, "请输入您的姓名").fill("田小满");
+  await control.endTokens({ refresh: 1 });
+  await button(page, "下一步").click();
+  await submitSignIn(page, PHONE, "tian123");
+  await expectSignedIn(page);
+});
+
 test("忘记密码：验证码自己发出，改完用新密码登录", async ({ page, control }) => {
   await openSignIn(page);
   await button(page, "忘记密码?").click();

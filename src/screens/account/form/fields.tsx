@@ -12,8 +12,9 @@ export function FieldGroup({ children }: { children: ReactNode }) {
   );
 }
 
+/** "tel" would fill in the country code too, and the number would be cut off behind it. */
 export const PhoneField = (field: AnimatedInputProps) => (
-  <AnimatedInput iconLeft="InputIconPhone" inputMode="numeric" autoComplete="tel" maxLength={11} {...field} />
+  <AnimatedInput iconLeft="InputIconPhone" inputMode="numeric" autoComplete="tel-national" maxLength={11} {...field} />
 );
 
 /** Its `right` is the place for the `SMSButton`. */

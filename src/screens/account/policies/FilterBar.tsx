@@ -1,8 +1,9 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, rem, request, showWheelSheet, Utils, withLoading } from "@/common";
+import { message, rem, showWheelSheet, withLoading } from "@/common";
 import { FilterBarItem } from "@/components";
 import type { PolicyRegionRecord } from "@/records";
+import { fetchRegions } from "./fetchRegions";
 
 const ALL_REGIONS: PolicyRegionRecord = { level: "province", regionId: "", regionName: "全部区域" };
 const ORDERS = { desc: "时间降序", asc: "时间升序" };
@@ -14,8 +15,8 @@ export interface PolicyFilter {
 }
 
 async function getRegionList(): Promise<PolicyRegionRecord[] | undefined> {
-  const { code, msg, data } = await request<PolicyRegionRecord[]>("GET", "getPolicyRegionList");
-  if (code === 200) return [ALL_REGIONS, ...Utils.rowsOf(data)];
+  const { code, msg, data } = await fetchRegions();
+  if (code === 200) return [ALL_REGIONS, ...data];
   message(msg);
 }
 

@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { message, rem, request, themed, Utils, useInFlight, useLoad, withLoading } from "@/common";
-import { Button, CheckBox, LoadFailed, Page, Picture, Spinner, Text } from "@/components";
-import type { PolicyRegionRecord } from "@/records";
+import { message, rem, request, themed, useInFlight, useLoad, withLoading } from "@/common";
+import { Button, CheckBox, EmptyTip, LoadFailed, Page, Picture, Spinner, Text } from "@/components";
 import { checkAnswer } from "../form/checks";
+import { fetchRegions } from "./fetchRegions";
 import { useSubscription } from "./useSubscription";
 
 export function PolicySubscribeSetting() {
   const styles = useStyles();
-  const provinces = useLoad(() => request<PolicyRegionRecord[]>("GET", "getPolicyRegionList"), { onError: message });
-  const regions = Utils.rowsOf(provinces.data);
+  const provinces = useLoad(fetchRegions, { onError: message });
   const { stored, ids, onSelect } = useSubscription();
   const [loadedInstead, setLoadedInstead] = useState(false);
 
@@ -28,9 +27,10 @@ export function PolicySubscribeSetting() {
   const boxes = () => {
     if (provinces.loading || stored.loading) return <Spinner size="large" />;
     if (provinces.error) return <LoadFailed onRetry={provinces.reload} />;
+    if (!provinces.data?.length) return <EmptyTip mainTip="暂无可订阅的地区" />;
     return (
       <View style={styles.boxes}>
-        {regions.map(({ regionId, regionName }) => (
+        {provinces.data.map(({ regionId, regionName }) => (
           <CheckBox
             key={regionId}
             title={regionName}

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { message, request, useLoad } from "@/common";
+import { message, parseList, request, Utils, useLoad } from "@/common";
 
 async function fetchSubscribed() {
   const answer = await request<unknown[]>("GET", "getPolicySubscribedRegions");
-  return { ...answer, data: Array.isArray(answer.data) ? answer.data.map(String) : [] };
+  return { ...answer, data: parseList(answer.data, Utils.isPlainId).map(String) };
 }
 
 /**

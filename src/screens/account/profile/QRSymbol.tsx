@@ -2,6 +2,7 @@ import { encodeQR } from "qr";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { rem } from "@/common";
+import { ShadowBox } from "@/components";
 import { Path, Svg } from "@/platform/svg";
 
 const SIDE = rem(200);
@@ -17,12 +18,14 @@ function draw(text: string) {
 export function QRSymbol({ text, label }: { text: string; label: string }) {
   const { modules, path } = useMemo(() => draw(text), [text]);
   return (
-    <View accessible role="img" aria-label={label} style={styles.box}>
-      <Svg width={SIDE} height={SIDE} viewBox={`0 0 ${modules} ${modules}`}>
-        <Path d={path} fill="black" />
-      </Svg>
-    </View>
+    <ShadowBox style={styles.box}>
+      <View accessible role="img" aria-label={label}>
+        <Svg width={SIDE} height={SIDE} viewBox={`0 0 ${modules} ${modules}`}>
+          <Path d={path} fill="black" />
+        </Svg>
+      </View>
+    </ShadowBox>
   );
 }
 
-const styles = StyleSheet.create({ box: { padding: rem(12), borderRadius: rem(8), backgroundColor: "white" } });
+const styles = StyleSheet.create({ box: { padding: rem(20), backgroundColor: "white" } });

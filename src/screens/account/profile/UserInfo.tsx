@@ -44,7 +44,9 @@ export function UserInfo() {
         <RowGroup>
           <ActionRow
             title="头像"
-            value={<Photo uri={user.head_picture} size={58} radius={6} fallback="PortraitEmpty" />}
+            value={
+              <Photo uri={user.head_picture} size={58} radius={6} fallback="PortraitEmpty" style={styles.header} />
+            }
             onPress={changeHeader}
           />
           <ActionRow title="姓名" value={name} onPress={changeName} />
@@ -64,4 +66,4 @@ export function UserInfo() {
   );
 }
 
-const styles = StyleSheet.create({ groups: { gap: rem(15) } });
+const styles = StyleSheet.create({ groups: { gap: rem(15) }, header: { marginVertical: rem(6) } });

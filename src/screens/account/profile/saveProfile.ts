@@ -15,7 +15,6 @@ export async function saveProfile(change: ProfileChange): Promise<ResultRecord> 
   const field = "head_picture" in change ? { header: change.head_picture } : change;
   const body = { ...field, user_id: store.getState().userInfo.user_id };
   const answer = await request("PUT", "alterUserBaseInfo", { body });
-  // Nothing covers the screen while the sex is saved, so its answer can come after a sign-out.
-  if (answer.code === 200 && store.getState().userInfo.user_id === body.user_id) keepUserInfo(change);
+  if (answer.code === 200) keepUserInfo(change);
   return answer;
 }

@@ -40,10 +40,10 @@ interface SettingItemProps {
 
 /** After a failure the switch stays where the user put it; the stored position shows again at the next opening. */
 function SettingItem({ title, description, field, save, notes }: SettingItemProps) {
-  const [user] = useState(() => store.getState().userInfo);
+  const [startsOn] = useState(() => store.getState().userInfo[field] === 1);
 
   const [onChange, saving] = useInFlight(async (on: boolean) => {
-    if (!checkAnswer(await save(on)) || store.getState().userInfo.user_id !== user.user_id) return;
+    if (!checkAnswer(await save(on))) return;
     message(on ? notes.on : notes.off);
     store.dispatch(updateUserInfo({ [field]: Number(on) }));
   });
@@ -52,7 +52,7 @@ function SettingItem({ title, description, field, save, notes }: SettingItemProp
     <View style={styles.item}>
       <View style={styles.head}>
         <Text size={16}>{title}</Text>
-        <Switch label={title} defaultChecked={user[field] === 1} loading={saving} onChange={onChange} />
+        <Switch label={title} defaultChecked={startsOn} loading={saving} onChange={onChange} />
       </View>
       <Text size={12} tone="textSub">
         {description}

@@ -35,6 +35,7 @@ export function SignIn() {
         <FieldGroup>
           <PhoneField
             placeholder="账号"
+            autoComplete="username"
             defaultValue={firstPhone}
             onChangeText={onPhoneTextChange}
             onSubmitEditing={() => passwordField.current?.focus()}

@@ -7,10 +7,8 @@ import { completeSignIn } from "./completeSignIn";
 
 type Identity = ParamsOf<"BindExistAccount">;
 
-const complete = () => completeSignIn({ testerTab: false });
-
-/** Goes on with the account that the identity has just made. */
-export const keepNewAccount = complete;
+/** Lets the stored user in: the bound account's, or else that of the account which the identity has just made. */
+export const completeBinding = () => completeSignIn({ testerTab: false });
 
 function send(identity: Identity, account: { phone: string; password: string }) {
   switch (identity.authType) {
@@ -29,5 +27,5 @@ export async function bindIdentity(identity: Identity, phone: string, password: 
   if (!answer || !checkAnswer(answer)) return;
   if (!answer.data?.user_id) return toast("绑定失败，请重试");
   store.dispatch(setUserInfo(answer.data));
-  await complete();
+  await completeBinding();
 }

@@ -18,7 +18,7 @@ const pushIdSilently = async () => (await NotificationService.getRegistrationID(
 /** Trades a credential for the user and his tokens and stores both. A failure is told and answers nothing. */
 async function grant(grant_type: string, pushId: Promise<string>, formWith: (jpush_id: string) => Form) {
   const { code, msg, data } = await withLoading(pushId.then((id) => requestTokens(formWith(id), { grant_type })));
-  if (code !== 200 || !data?.user_info) {
+  if (code !== 200 || !data?.user_info?.user_id) {
     toast(code === 200 ? "登录失败，请重试" : msg);
     return undefined;
   }

@@ -9,11 +9,13 @@ import { chooseHeadPicture } from "../form/chooseHeadPicture";
 import { FieldGroup } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 import { enterSignedIn } from "../signIn/completeSignIn";
+import { useLeaveWithSession } from "../signIn/useLeaveWithSession";
 
 export function SignUpPerfect() {
   const [name, onNameChange] = useTrimmed();
   const [sex, onSexChange] = useState(0);
   const [header, setHeader] = useState<{ uri: string; uploaded?: true }>();
+  useLeaveWithSession();
 
   /** The picture's address; empty when there is none or it could not be uploaded. */
   const uploadHeader = async () => {
