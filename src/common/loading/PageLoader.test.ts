@@ -78,3 +78,20 @@ test.each([null, "rubbish", { data_list: null }, { data_list: [null] }])("%j is 
   await list.reload();
   expect(list.state.get()).toMatchObject({ rows: [], nextPage: 1, totalPages: expect.toBeOneOf([0, 1]) });
 });
+
+test.each([
+  { says: 1, next: [0, 2] },
+  { says: 0, next: [0, 1, 2] },
+])("a service that calls every page number $says is asked for $next", async ({ says, next }) => {
+  const fetchPage = vi.fn(async (_: number) => ({ code: 200, data: { total_page: 3, current_index: says } }));
+  const list = new PageLoader(fetchPage, String, vi.fn());
+  await list.reload();
+  for (let turn = 0; turn < 5; turn++) await list.loadMore();
+  expect(fetchPage.mock.calls.flat()).toEqual(next);
+});
+
+test("a loader that throws ends as a failure that can be tried again", async () => {
+  const list = new PageLoader(() => Promise.reject(new TypeError("odd answer")), String, vi.fn());
+  await expect(list.reload()).rejects.toThrow("odd answer");
+  expect(list.state.get()).toMatchObject({ running: undefined, failure: { step: "reload", text: "加载失败" } });
+});
