@@ -1,5 +1,5 @@
-import type { Page } from "@playwright/test";
-import { expect, test } from "./support";
+import type { Locator, Page } from "@playwright/test";
+import { expect, openRoute, test } from "./support";
 import type { ControlClient } from "./support/control";
 import { openDevice } from "./support/deviceMonitor";
 
@@ -16,6 +16,13 @@ async function scrollBy(page: Page, distance: number) {
   await page.mouse.move(200, 300);
   await page.mouse.wheel(0, distance);
 }
+
+/** Switches a mode of the panorama on. The sheet's strip lies over its button and takes the click, if that is short. */
+const tapThroughStrip = (mode: Locator) =>
+  expect(async () => {
+    await mode.click({ force: true });
+    await expect(mode).toBeChecked({ timeout: 2000 });
+  }).toPass();
 
 /** Such as "2024/05/01". */
 const daysAgo = (days: number) =>
@@ -77,7 +84,7 @@ test("最新数据：主数值、今天的最高最低和其余数值，照片�
   await openDevice(page, "D130001");
 
   const block = page.getByRole("group", { name: "最新数据" });
-  await expect(block).toHaveText(/^23\.46 ℃空气温度\d分钟前 更新23\.46℃9℃.*:0061 %空气湿度开开关状态$/);
+  await expect(block).toHaveText(/^23\.456 ℃空气温度\d分钟前 更新23\.456℃9℃.*:0061 %空气湿度开开关状态$/);
   expect(await queriesOf(control, "/v1/data/collection/v2/history")).toEqual([
     expect.objectContaining({ start_time: `${daysAgo(0)} 00:00:00`, page_no: "0", page_size: "86400" }),
   ]);
@@ -96,6 +103,12 @@ test("底栏随滚动一点一点升起，回到顶上又藏起来", async ({ pa
     await scrollBy(page, distance);
     await expect.poll(risen).toBe(height);
   }
+
+  // The keyboard's focus brings it up, and it still goes down again.
+  await button(page, /^关注者/).focus();
+  await expect.poll(risen).toBe(54);
+  await scrollBy(page, -1000);
+  await expect.poll(risen).toBe(0);
 });
 
 test("访客关注、点赞再取消，数字回到原样；被拒绝时什么都不变", async ({ page, control }) => {
@@ -130,6 +143,16 @@ test("关系没加载出来时数字是 0，关注以后是 1", async ({ page, c
   await button(page, "关注").click();
   await expect(page.getByRole("toolbar")).toHaveText("010");
   expect(await control.requests({ method: "POST", path: "/v1/device/notice/D011201/1/0" })).toHaveLength(1);
+});
+
+test("设备信息没加载出来可以重试", async ({ page, control }) => {
+  await control.answer({ path: "/v1/device/common/name/**", body: REFUSED });
+  await openDevice(page, "D130001");
+  await expect(button(page, "历史数据")).toBeDisabled();
+
+  await button(page, "重试").click();
+  await loaded(page, "D130001");
+  await expect(button(page, "历史数据")).toBeEnabled();
 });
 
 test("答复是空的或不成样子，页面照样打开", async ({ page, control }) => {
@@ -212,11 +235,7 @@ test("全景跟着鼠标和两根手指动，轻点图标切换模式", async ({
   await expect(calls).toContainText("beginDrag lookAt 24 -12 dragEnd");
 
   const planet = page.getByRole("switch", { name: "小行星视角" });
-  // The sheet's strip lies over the button and takes the click.
-  await expect(async () => {
-    await planet.click({ force: true });
-    await expect(planet).toBeChecked({ timeout: 2000 });
-  }).toPass();
+  await tapThroughStrip(planet);
   await planet.press("Space");
   await expect(calls).toHaveText(/enterPlanet\s+exitPlanet/);
   await expect(page.getByRole("switch", { name: "陀螺仪" })).not.toBeChecked();
@@ -232,12 +251,33 @@ test("全景跟着鼠标和两根手指动，轻点图标切换模式", async ({
   await expect(page.getByRole("toolbar")).not.toBeInViewport();
 });
 
+test("两台设备的页面叠在一起：各看各的数据，轻点只到上面那一页", async ({ page, control }) => {
+  const planet = page.getByRole("switch", { name: "小行星视角" });
+  await control.answer({ path: LATEST, merge: { data: { 11: "https://example.invalid/a.jpg" } }, times: null });
+  await page.route("https://example.invalid/**", (route) => route.abort());
+  await openDevice(page, "D020001");
+  await expect(planet).toBeVisible();
+
+  await openRoute(page, "DeviceMonitor", { device: { device_id: "D020002", device_type: 2 } });
+  await expect(page.getByRole("heading", { name: "全景监测仪1" })).toHaveCount(0);
+  await loaded(page, "D020002");
+  await tapThroughStrip(planet);
+
+  await button(page, "返回").click();
+  await expect(page.getByRole("heading", { name: "全景监测仪1" })).toBeVisible();
+  await expect(planet).not.toBeChecked();
+  const asked = (await queriesOf(control, "/v1/data/collection/v2/history")).map(({ device_id }) => device_id);
+  expect(asked).toEqual(["D020001", "D020002"]);
+});
+
 test("全景页面没打开时，点一下再试", async ({ page }) => {
   await page.route("**/panoViewer2.html*", (route) => route.fulfill({ status: 503, body: "忙" }), { times: 1 });
   await openDevice(page, "D020001");
+  const retry = button(page, "重试");
+  await expect(retry).toBeVisible();
   await expect(async () => {
-    await button(page, "重试").click({ force: true, timeout: 2000 });
-    await expect(page.getByRole("switch", { name: "陀螺仪" })).toBeVisible({ timeout: 5000 });
+    if (await retry.isVisible()) await retry.click({ force: true });
+    await expect(page.getByRole("switch", { name: "陀螺仪" })).toBeVisible({ timeout: 2000 });
   }).toPass();
 });
 

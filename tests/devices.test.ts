@@ -1,7 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, signIn, test } from "./support";
+import { button, type ControlClient, expect, field, openRoute, signIn, test } from "./support";
 import { openDevice } from "./support/deviceMonitor";
-import { openRoute } from "./support/openRoute";
+import { holdBack } from "./support/holdBack";
+import { pressAgain } from "./support/pressAgain";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const GROUPS = "/v1/device/config/menu";
@@ -13,21 +14,6 @@ const card = (page: Page, name: string) => page.getByRole("button", { name: new 
 const openTab = (page: Page) => signIn(page, 1, { common: { initTabKey: "TabDevice" } });
 const queriesOf = async (control: ControlClient, path: string) =>
   (await control.requests({ path })).map(({ query }) => query);
-
-/** Holds back the next answer to a matching request. The returned function lets it through and waits for it. */
-async function holdBack(page: Page, url: RegExp) {
-  let open = () => {};
-  const gate = new Promise<void>((resolve) => {
-    open = resolve;
-  });
-  await page.route(url, (route) => gate.then(() => route.continue()), { times: 1 });
-  return async () => {
-    const answer = page.waitForResponse(url);
-    open();
-    await (await answer).finished();
-    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
-  };
-}
 
 /** Puts a finger on the middle of an element and draws it across the glass; `until` says when it lifts. */
 async function finger(on: Locator, [dx, dy]: [number, number], until?: () => Promise<unknown>) {
@@ -51,19 +37,12 @@ async function scrollTo(wanted: Locator, step = 500) {
   }).toPass({ intervals: [0] });
 }
 
-/** Presses again if need be: a press that follows too closely on the last one counts as half of a double tap. */
-const pressUntil = (control: Locator, outcome: Locator) =>
-  expect(async () => {
-    if (!(await outcome.isVisible())) await control.click({ timeout: 1000 });
-    await expect(outcome).toBeVisible({ timeout: 1000 });
-  }).toPass();
-
 test.use({ hasTouch: true });
 
 test.describe("设备页", () => {
   async function choose(page: Page, item: string, steps: number) {
     const wheel = page.getByRole("slider", { name: "选项" });
-    await pressUntil(button(page, item), wheel);
+    await pressAgain(button(page, item), wheel);
     for (let step = 0; step < Math.abs(steps); step++) await wheel.press(steps > 0 ? "ArrowDown" : "ArrowUp");
     await page.getByRole("button", { name: /^确[认定]$/ }).click();
     await expect(wheel).toHaveCount(0);
@@ -83,6 +62,14 @@ test.describe("设备页", () => {
     await expect(card(page, "网关")).toHaveCount(2);
     expect(await queriesOf(control, GROUPS)).toEqual(Array(3).fill({ farm_id: "", land_id: "" }));
     expect(await queriesOf(control, "/v1/farm/farm/landparcel/associate")).toHaveLength(1);
+  });
+
+  test("第一次打开时，设备类型的名字晚到也会补上", async ({ page }) => {
+    const lateNames = await holdBack(page, /device\/type\/list/);
+    await openTab(page);
+    await expect(card(page, "田间监测仪")).toBeVisible();
+    await lateNames();
+    await expect(card(page, "网关")).toHaveCount(2);
   });
 
   test("按农场和地块筛选：迟到的回答不算，列表带着同样的筛选", async ({ page, control }) => {
@@ -112,7 +99,7 @@ test.describe("设备页", () => {
 
   test("右上角的加号：设备页去扫码，智能页弹出菜单，可以新建控制组", async ({ page, control }) => {
     const menu = page.getByRole("dialog", { name: "添加" });
-    const openMenu = () => pressUntil(button(page, "添加联动或控制组"), menu);
+    const openMenu = () => pressAgain(button(page, "添加联动或控制组"), menu);
     const createGroup = async (name: string) => {
       await openMenu();
       await button(page, "创建控制组").click();
@@ -152,12 +139,12 @@ test.describe("设备列表", () => {
     await page.keyboard.press("Enter");
   }
 
-  async function swipeAndDelete(page: Page, n: number) {
+  async function swipeAndDelete(page: Page, n: number, answer = "确认") {
     // The finger rests before it lifts: after a flick the browser takes the next tap for a wish to stop it.
     await finger(lamp(page, n), [-140, 0], () => page.waitForTimeout(200));
     await button(page, `删除虫情灯${n}`).tap();
     await expect(page.getByText(`是否删除 虫情灯${n} ?`)).toBeVisible();
-    await button(page, "确认").tap();
+    await button(page, answer).tap();
   }
 
   test.beforeEach(async ({ page }) => {
@@ -192,6 +179,20 @@ test.describe("设备列表", () => {
     await expect(card(page, "虫情灯")).toHaveText(/\/44 在线/);
   });
 
+  test("取消删除后，那一行收回原位", async ({ page }) => {
+    const left = async (n: number) => (await lamp(page, n).boundingBox())?.x;
+    await swipeAndDelete(page, 4, "取消");
+    await expect(page.getByText("是否删除")).toHaveCount(0);
+    await expect(button(page, "删除虫情灯4")).not.toBeFocused();
+    await expect.poll(() => left(4)).toBe(await left(5));
+  });
+
+  test("点一行，经过详情页看到那台设备的数据", async ({ page }) => {
+    await lamp(page, 2).tap();
+    await button(page, "查看设备数据").tap();
+    await expect(page.getByText("设备ID：D130002")).toBeVisible();
+  });
+
   test("搜索：输入什么就搜什么，最后一次搜索说了算，清空后回到全部", async ({ page, control }) => {
     await search(page, "1号&2#");
     await expect(lamp(page, 2)).toHaveCount(0);
@@ -224,8 +225,8 @@ test.describe("历史数据", () => {
 
   async function chooseDay(page: Page, day: number) {
     const name = `${year}年${month}月${day}日`;
-    await pressUntil(button(page, "上个月"), button(page, name));
-    await pressUntil(button(page, name), page.getByRole("button", { name, pressed: true }));
+    await pressAgain(button(page, "上个月"), button(page, name));
+    await pressAgain(button(page, name), page.getByRole("button", { name, pressed: true }));
   }
 
   const longPress = (photo: Locator) =>

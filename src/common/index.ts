@@ -29,6 +29,7 @@ export { SocketClient, type SocketMessage, SocketState } from "./socket/SocketCl
 export { SocketServices } from "./socket/SocketServices";
 export * from "./theme";
 export { checkUpdateOnRequest } from "./update/nativeUpdate";
+export { useDictionaries } from "./useDictionaries";
 export { useLatest } from "./useLatest";
 export * as Utils from "./utils";
 export * from "./utils/overlays";

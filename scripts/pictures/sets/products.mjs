@@ -1,5 +1,5 @@
 // Renderings of the devices on a grid of 160, lit from the left, with the floor at 150.
-import { BRAND, LEAF, WHITE } from "../kit/palette.mjs";
+import { BRAND, darker, LEAF, SOIL, WHITE } from "../kit/palette.mjs";
 import {
   across,
   blurred,
@@ -19,6 +19,9 @@ import {
 const SHELL = across("#EEF1F2", WHITE, "#F1F4F5", "#CBD3D7");
 const STEEL = across("#8E999F", "#E6EBED", "#A9B3B8", "#77838A");
 const GRAPHITE = across("#454F55", "#5B666D", "#262D31");
+/** For dark parts that stand free of the housing: graphite would vanish on the dark theme's ground. */
+const SLATE = across("#6F7C83", "#8D999F", "#5C686F");
+const WIRE = "#748188";
 const SEAM = "#B5BFC4";
 
 const product = (...parts) => drawing(160, 160, faded(0.22, blurred(2.5, oval(80, 150, 34, 3.5, "#000000"))), parts);
@@ -26,12 +29,12 @@ const product = (...parts) => drawing(160, 160, faded(0.22, blurred(2.5, oval(80
 const shell = (...parts) => outlined(SEAM, 0.7, parts);
 const pole = (top) => [box(76.5, top, 7, 148 - top, 1, STEEL), box(64, 145, 32, 5, 2, STEEL)];
 const antenna = (x, top, foot) => [
-  box(x - 2, top, 4, foot - top, 2, GRAPHITE),
+  box(x - 2, top, 4, foot - top, 2, SLATE),
   box(x - 3.2, foot - 7, 6.4, 8, 1.2, STEEL),
 ];
 const lamps = (x, y, count) =>
   Array.from({ length: count }, (_, index) => disc(x + index * 7, y, 1.7, index ? SEAM : LEAF));
-const glands = (y, ...xs) => xs.map((x) => [box(x - 4, y, 8, 6, 1, GRAPHITE), box(x - 2.5, y + 6, 5, 4, 1, GRAPHITE)]);
+const glands = (y, ...xs) => xs.map((x) => [box(x - 4, y, 8, 6, 1, SLATE), box(x - 2.5, y + 6, 5, 4, 1, SLATE)]);
 const stripe = (x, y, width) => box(x, y, width, 3, 1.5, BRAND);
 
 const lens = (x, y, radius) =>
@@ -142,9 +145,9 @@ export const products = {
       lamps(66, 102, 5),
     ),
     Node: product(
-      line("M91 112c0 22 25 2 25 16", "#353D42", 2),
+      line("M91 112c0 22 25 2 25 16", WIRE, 2),
       [112, 116, 120].map((x) => box(x - 0.8, 138, 1.6, 12, 0.8, STEEL)),
-      box(109, 126, 14, 13, 3, GRAPHITE),
+      box(109, 126, 14, 13, 3, SLATE),
       pole(100),
       antenna(92, 12, 52),
       glands(106, 69, 91),
@@ -165,17 +168,27 @@ export const products = {
       stripe(71, 98, 18),
       glands(117, 68, 92),
     ),
+    SoilProbe: product(
+      shape("M34 150q6-38 46-38t46 38z", downwards(SOIL, darker(SOIL, 0.35))),
+      shape("M108 122v-14q-11 0-12-11 11-1 13 7 2-13 15-12-1 14-14 14v17z", LEAF),
+      shell(shape("M73 56h14v78l-7 11-7-11z", SHELL)),
+      [92, 104, 116, 128].map((y) => box(73, y, 14, 4, 0, STEEL)),
+      antenna(94, 8, 34),
+      shell(box(57, 30, 46, 40, 12, SHELL)),
+      stripe(71, 45, 18),
+      lamps(73, 57, 3),
+    ),
     Vesk: product(
       pole(44),
       box(40, 44, 80, 4, 2, STEEL),
       [44, 116].map((x) => [box(x - 1.2, 20, 2.4, 14, 0, STEEL), shell(box(x - 4.5, 30, 9, 15, 3, SHELL))]),
-      line("M30 21h28M100 21h30", "#353D42", 1.8),
-      [28, 44, 60].map((x) => disc(x, 21, 5, GRAPHITE)),
-      shape("M122 21l8-10h7l-3 10 3 7h-8zM96 21l8-3.5v7z", "#353D42"),
+      line("M30 21h28M100 21h30", WIRE, 1.8),
+      [28, 44, 60].map((x) => disc(x, 21, 5, SLATE)),
+      shape("M122 21l8-10h7l-3 10 3 7h-8zM96 21l8-3.5v7z", WIRE),
       box(48, 78, 64, 3.5, 1, STEEL),
       louvres(50, 60, 5, 26),
       shell(shape("M100 56h24l-2 23h-20z", SHELL)),
-      oval(112, 56, 12, 2.6, GRAPHITE),
+      oval(112, 56, 12, 2.6, SLATE),
       shell(box(63, 96, 34, 38, 6, SHELL)),
       stripe(72, 107, 16),
       lamps(73, 122, 3),

@@ -7,6 +7,7 @@ import Snare1 from "./snare1.png";
 import Snare2 from "./snare2.png";
 import Snare3 from "./snare3.png";
 import Snare4 from "./snare4.png";
+import SoilProbe from "./soil_probe.png";
 import Vesk from "./vesk.png";
 import Z1 from "./z1.png";
 
@@ -19,5 +20,6 @@ export const productPhotos = {
   G,
   Node,
   Z1,
+  SoilProbe,
   Vesk,
 } as const;

@@ -51,7 +51,7 @@ export function ShareMenu() {
 }
 
 const styles = StyleSheet.create({
-  items: { flexDirection: "row", flexWrap: "wrap", paddingVertical: rem(20), paddingHorizontal: rem(8) },
+  items: { flexDirection: "row", flexWrap: "wrap", paddingVertical: rem(20) },
   item: { width: "25%", paddingVertical: rem(8), alignItems: "center", gap: rem(12) },
   circle: {
     width: rem(CIRCLE),

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, Utils, windowWidth } from "@/common";
+import { rem, Utils, useDictionaries, windowWidth } from "@/common";
 import { Photo, Picture, Press, ShadowBox, Text } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
 import { goImageViewer, showPhotoActions } from "./photoActions";
@@ -12,6 +12,7 @@ interface DataItemProps {
 
 /** What was collected at one moment: its time, its photo and its values in two columns. */
 export const DataItem = memo(function DataItem({ record, target }: DataItemProps) {
+  useDictionaries();
   const moment = Utils.collectedAt(record);
   const time = moment ? Utils.formatDate(moment).fullDateWithoutSecond : "--";
   const photo = Utils.collectedPhoto(record);

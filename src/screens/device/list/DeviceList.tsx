@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { confirm, navigate, rem, Utils, useParams } from "@/common";
+import { confirm, navigate, rem, Utils, useDictionaries, useParams } from "@/common";
 import { DeviceCard2, EmptyTip, Page, PagedList, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
@@ -7,6 +7,7 @@ import { useDevicesOfGroup } from "./useDevicesOfGroup";
 export function DeviceList() {
   const { data: group } = useParams("DeviceList");
   const { devices, search, delDevice } = useDevicesOfGroup(group);
+  useDictionaries();
   const typeName = Utils.getDeviceTypeName(group.device_type);
   const nameOf = (device: DeviceRecord) => device.name || typeName;
 

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useRef } from "react";
-import { navigate, request, Utils, useLoad, useParams } from "@/common";
+import { navigate, request, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
 import { ThemeBackgroundContainer } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { BottomBar } from "./BottomBar";
@@ -13,6 +13,7 @@ import { ShareConfigBlock } from "./blocks/ShareConfigBlock";
 import { type BlockName, contentsOf } from "./contents";
 import { CollectDataBlock } from "./latest/CollectDataBlock";
 import { NavBar } from "./NavBar";
+import { SectionTip } from "./Section";
 import { Sheet } from "./Sheet";
 import { GatewayNodeLatestData } from "./sensors/GatewayNodeLatestData";
 import { NodeSensorLatestDataList } from "./sensors/NodeSensorLatestDataList";
@@ -25,6 +26,7 @@ export function DeviceMonitor() {
   const { device_id: deviceID, device_type: deviceType } = device;
   const contents = contentsOf(deviceType);
   const background = useRef<Steering>(null);
+  useDictionaries();
 
   const brief = useLoad(
     () => request<DeviceBriefRecord>("GET", "getDeviceBriefWithoutCollectData", { path: [deviceID, deviceType] }),
@@ -36,19 +38,22 @@ export function DeviceMonitor() {
   const info = loading || Utils.isEmpty(brief.data) ? undefined : brief.data;
   const name = info && (info.name || Utils.getDeviceTypeName(deviceType));
 
-  const configureShare = (item: string) => {
+  // The device may finish loading while the menu stands open.
+  const configureShare = useLatest((item: string) => {
     const whereToShare = WECHAT_PLACES[item];
     if (!whereToShare) return;
     const { owner, open_range } = relation.state;
     const rights = { owner: owner ?? 0, openRange: open_range ?? 0 };
     navigate("ShareConfig", { deviceID, deviceType, deviceName: name ?? "", whereToShare, ...rights });
-  };
+  });
   const openShareMenu = () =>
-    navigate("ShareMenu", { options: { menuItems: Object.keys(WECHAT_PLACES), onSelect: configureShare } });
+    navigate("ShareMenu", {
+      options: { menuItems: Object.keys(WECHAT_PLACES), onSelect: (item) => configureShare.current(item) },
+    });
 
   const blocks: Record<BlockName, ReactNode> = {
     latest: <CollectDataBlock device={device} />,
-    info: <DeviceInfoBlock name={name} info={info} relation={relation} />,
+    info: brief.error ? <SectionTip load={brief} /> : <DeviceInfoBlock name={name} info={info} relation={relation} />,
     comments: <CommentBlock device={device} />,
     nodes: <GatewayNodeLatestData device={device} />,
     sensors: <NodeSensorLatestDataList device={device} />,

@@ -42,14 +42,13 @@ export function SectionLink({ title, onPress }: { title: string; onPress: () => 
   );
 }
 
-/** Stands in a section without content: a spinner, the offer of another try, or `text` when there is simply none. */
-export function SectionTip({
-  load,
-  text,
-}: {
+interface SectionTipProps {
   load: Pick<Loaded<unknown>, "loading" | "error" | "reload">;
-  text: string;
-}) {
+  text?: string;
+}
+
+/** Stands in a section without content: a spinner, the offer of another try, or `text` when there is simply none. */
+export function SectionTip({ load, text }: SectionTipProps) {
   if (load.loading) return <Spinner style={styles.tip} />;
   return (
     <View style={styles.tip}>

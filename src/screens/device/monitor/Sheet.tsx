@@ -1,6 +1,7 @@
-import { type ReactNode, type RefObject, useState } from "react";
-import { Animated, Platform, View } from "react-native";
+import { type ReactNode, type RefObject, useRef, useState } from "react";
+import { Animated, type NativeScrollEvent, Platform, type ScrollView, View } from "react-native";
 import { emit, PhoneInfo, rem, themed } from "@/common";
+import { CLIPPED } from "../clipped";
 import { BAR_HEIGHT } from "./BottomBar";
 import { Middleware } from "./background/Middleware";
 import type { Steering } from "./background/steering";
@@ -20,18 +21,31 @@ interface SheetProps {
 /** The sheet that is pushed up over the background. */
 export function Sheet({ deviceID, top, background, bar, children }: SheetProps) {
   const styles = useStyles();
+  const scroller = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
   const [steering, setSteering] = useState(false);
   const [{ onScroll, translateY }] = useState(() => {
     const y = new Animated.Value(0);
     return {
-      onScroll: Animated.event([{ nativeEvent: { contentOffset: { y } } }], { useNativeDriver: Platform.OS !== "web" }),
+      onScroll: Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y } } }], {
+        useNativeDriver: Platform.OS !== "web",
+        listener: ({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+        },
+      }),
       translateY: y.interpolate({ inputRange: [0, BAR_HEIGHT], outputRange: [BAR_HEIGHT, 0], extrapolate: "clamp" }),
     };
   });
 
+  /** The keyboard reaches the bar's buttons while they are still below the screen. */
+  const revealBar = () => {
+    if (scrolled.current < BAR_HEIGHT) scroller.current?.scrollTo({ y: BAR_HEIGHT, animated: false });
+  };
+
   return (
     <View style={styles.clip}>
       <Animated.ScrollView
+        ref={scroller}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
@@ -52,7 +66,9 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
         </View>
         <View style={styles.blocks}>{children}</View>
       </Animated.ScrollView>
-      <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>{bar}</Animated.View>
+      <Animated.View onFocus={revealBar} style={[styles.bar, { transform: [{ translateY }] }]}>
+        {bar}
+      </Animated.View>
     </View>
   );
 }
@@ -60,7 +76,7 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
 const roundTop = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER };
 
 const useStyles = themed((color) => ({
-  clip: { ...roundTop, flex: 1, overflow: "hidden" },
+  clip: { ...roundTop, ...CLIPPED, flex: 1 },
   bangs: { ...roundTop, height: CORNER, alignItems: "center", justifyContent: "center", backgroundColor: color.modal },
   grip: { width: rem(28), height: rem(3), borderRadius: rem(2), backgroundColor: color.track },
   // One point under the grip strip, or the background shows through the seam between the two.

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { message, request, toast, useInFlight, useLoad, withLoading } from "@/common";
 import type { DeviceCommonStateRecord, DeviceRef, ResultRecord } from "@/records";
 
@@ -17,6 +17,10 @@ export function useRelation({ device_id, device_type }: DeviceRef) {
   );
   // Kept beside the answer: a device can be followed although its relation did not load.
   const [changes, setChanges] = useState<Changes>({});
+  // An answer that comes after all knows of those changes, and has the true counts.
+  useEffect(() => {
+    if (loaded.data) setChanges({});
+  }, [loaded.data]);
   const state = { ...loaded.data, ...changes };
   const owner = state.owner ?? 0;
   const change = (fields: Changes) => setChanges((before) => ({ ...before, ...fields }));
@@ -50,10 +54,11 @@ export function useRelation({ device_id, device_type }: DeviceRef) {
 
   const [setSharing, savingSharing] = useInFlight(async (wish: Sharing) => {
     const before = { open_status: state.open_status ?? 0, open_range: state.open_range ?? 0 };
-    change(wish);
+    const wanted = { ...before, ...wish };
+    change(wanted);
     const write = request("POST", "deviceSharingConfig", {
       path: [device_id, device_type, "authority", "set"],
-      query: { ...before, ...wish },
+      query: wanted,
     });
     if (!(await accepted(write, "设置成功"))) change(before);
   });

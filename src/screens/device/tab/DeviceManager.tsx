@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { navigate, rem, request, Utils, useAppEvent, useLoad } from "@/common";
+import { navigate, rem, request, Utils, useAppEvent, useDictionaries, useLoad } from "@/common";
 import { DeviceStatCard, EmptyTip, LoadFailed, RefreshScroll, Spinner } from "@/components";
 import type { DeviceTypeGroupRecord } from "@/records";
 import { EVERYWHERE, type FarmLandFilter, FarmLandFilterBar } from "./FarmLandFilterBar";
@@ -13,6 +13,7 @@ export function DeviceManager() {
   });
   const groups = Utils.rowsOf(typeList.data);
   useAppEvent("refresh_device_manager", typeList.reload);
+  useDictionaries();
 
   const onFilterChange = (chosen: FarmLandFilter) => {
     if (chosen.farm_id === filter.farm_id && chosen.land_id === filter.land_id) void typeList.reload();

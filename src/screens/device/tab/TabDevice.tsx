@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { Animated, Platform, StyleSheet, View, type ViewStyle } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { navigate, windowWidth } from "@/common";
 import { NavButton, Page } from "@/components";
+import { CLIPPED } from "../clipped";
 import { KeptPane } from "../KeptPane";
 import { UnfinishedPane } from "../UnfinishedPane";
 import { askForControlGroup } from "./askForControlGroup";
@@ -47,10 +48,7 @@ export function TabDevice() {
   );
 }
 
-/** A browser scrolls what is merely hidden to bring something into view, and would stop between the windows. */
-const CLIPPED = (Platform.OS === "web" ? "clip" : "hidden") as ViewStyle["overflow"];
-
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: CLIPPED },
+  frame: { ...CLIPPED, flex: 1 },
   windows: { flex: 1, width: 2 * windowWidth, flexDirection: "row" },
 });

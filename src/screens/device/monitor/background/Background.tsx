@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { ImageAssets, MapMarkerIcons } from "@/assets";
-import { Collected, navHeight, PhoneInfo, rem, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
+import { ImageAssets, MapMarkerIcons, ProductPhotos } from "@/assets";
+import { Collected, Constants, navHeight, PhoneInfo, rem, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
 import { GradientBGView, Picture, Text, ThemeBackgroundContainer } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { Contents } from "../contents";
@@ -62,14 +62,15 @@ function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height
   );
 }
 
-/** A type without a photo of its own shows the round picture that it has on the map. */
 function ProductBanner({ deviceType }: { deviceType: number }) {
   const { backgroundMain, themeTint } = useColors();
-  const photo = Utils.getProductPhoto(deviceType);
+  const photo = deviceType === Constants.SOILD ? ProductPhotos.SoilProbe : Utils.getProductPhoto(deviceType);
+  // Without an icon of its own, a type has the field monitor's camera as its marker: better no picture than that one.
+  const marker = Utils.getDeviceIcon(deviceType) && MapMarkerIcons[Utils.getDeviceIcon2(deviceType)];
   return (
     <GradientBGView colors={[backgroundMain, themeTint]} direction="down" style={styles.banner}>
       {photo === ImageAssets.NULL ? (
-        <Picture source={MapMarkerIcons[Utils.getDeviceIcon2(deviceType)]} size={104} />
+        marker && <Picture source={marker} size={104} />
       ) : (
         <Picture source={photo} size={[205, 218]} />
       )}

@@ -36,6 +36,9 @@ function shapesOf({ type, points }: Today, colors: ReturnType<typeof useColors>)
   ];
 }
 
+const spoken = ({ type, points }: Today) =>
+  points.map(({ time, value }) => `${time} ${Utils.collectedValue(type, value).textWithUnit}`).join("，");
+
 /** The main value hour by hour, scrolled to the present. */
 export function TodayCurve({ today }: { today: Today }) {
   const styles = useStyles();
@@ -48,11 +51,17 @@ export function TodayCurve({ today }: { today: Today }) {
     <ScrollView
       ref={scroller}
       horizontal
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
       style={styles.curve}
     >
-      <Drawing label="今日曲线" width={COLUMN * today.points.length} height={HEIGHT} shapes={shapes} />
+      <Drawing
+        label={`今日曲线：${spoken(today)}`}
+        width={COLUMN * today.points.length}
+        height={HEIGHT}
+        shapes={shapes}
+      />
     </ScrollView>
   );
 }

@@ -1,9 +1,8 @@
 import { useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
-import { navigate, rem, Utils } from "@/common";
+import { navigate, rem, Utils, useDictionaries } from "@/common";
 import { Pager, Press } from "@/components";
 import { Chart } from "@/components/chart";
-import { useAppSelector } from "@/store";
 import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
 import { useCardLoad } from "../loading/useCardLoad";
@@ -22,8 +21,7 @@ function titleOf({ type }: StatChartSeries): string {
 /** A device's days over a week, a month or a year: one page for each data type of each sensor. */
 export function DeviceStatData(card: DeviceCardProps) {
   const { chartConfig } = card;
-  // After a first sign-in the names of the data types may arrive later than the data.
-  useAppSelector((state) => state.collectDataType);
+  useDictionaries();
   const { data, loading, error, reload } = useCardLoad(card, (get) => loadStatistics(get, chartConfig));
   const [turnedTo, setTurnedTo] = useState(0);
   const pages = (!error && data) || [];

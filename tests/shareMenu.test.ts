@@ -1,0 +1,48 @@
+import type { Page } from "@playwright/test";
+import { button, expect, openRoute, RECORDED, signIn, test } from "./support";
+import { openDevice } from "./support/deviceMonitor";
+import { pressAgain } from "./support/pressAgain";
+
+const sheet = (page: Page) => page.getByRole("dialog", { name: "分享" });
+const start = (page: Page) => signIn(page, 1, { common: { initTabKey: "Tools" } });
+
+test("各项的顺序是固定的；点遮罩什么都不选，连点两下只算一次", async ({ page }) => {
+  const options = { menuItems: ["wx_timeline", "qq", "wx_friend", "edit", "edit"], onSelect: RECORDED };
+  await start(page);
+
+  const dismissed = await openRoute(page, "ShareMenu", { options });
+  await expect(sheet(page).getByRole("button")).toHaveText(["编辑", "分享给朋友", "分享到朋友圈"]);
+  await page.getByTestId("mask").click();
+  await expect(sheet(page)).toHaveCount(0);
+
+  const chosen = await openRoute(page, "ShareMenu", { options });
+  await button(page, "编辑").evaluate((item: HTMLElement) => [item.click(), item.click()]);
+  await expect(sheet(page)).toHaveCount(0);
+  await expect.poll(() => [dismissed, chosen]).toEqual([[], [["edit"]]]);
+});
+
+test("分享设备：菜单收起后才去设置分享，返回就回到设备", async ({ page }) => {
+  await openDevice(page, "D010001");
+  await button(page, "分享设备").click();
+  await button(page, "分享到朋友圈").click();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(button(page, "分享设备")).toHaveCount(0);
+
+  await button(page, "返回").click();
+  await expect(page.getByRole("heading", { name: "示范棚监测仪" })).toBeVisible();
+});
+
+test("年度报告可以分享给朋友，也可以分享到朋友圈", async ({ page, control }) => {
+  await start(page);
+  await openRoute(page, "AnnualReport");
+  for (const place of ["分享给朋友", "分享到朋友圈"]) {
+    await pressAgain(button(page, "分享"), sheet(page));
+    await button(page, place).click();
+    await button(page, "取消").click();
+  }
+
+  const report = { title: "澄垄农场·年度报告", webpageUrl: expect.stringContaining("user_id=1") };
+  await expect
+    .poll(async () => (await control.outbox()).filter(({ kind }) => kind === "wechat_share"))
+    .toMatchObject([{ body: { ...report, scene: 0 } }, { body: { ...report, scene: 1 } }]);
+});
