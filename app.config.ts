@@ -115,7 +115,7 @@ const plugins: ExpoConfig["plugins"] = [
   ["expo-secure-store", { faceIDPermission: false }],
   "expo-apple-authentication",
   "@maplibre/maplibre-react-native",
-  ...(wechatAppId ? ["./plugins/withWechat"] : []),
+  ...(wechatAppId ? ["expo-native-wechat"] : []),
   ["./plugins/withJPush", { appKey: pushAppKey }],
   ["./plugins/withAndroidApp", { displayName: DISPLAY_NAME, opensSchemes: ["baidumap", "androidamap", "appmarket"] }],
 ];

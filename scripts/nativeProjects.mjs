@@ -32,9 +32,6 @@ const EXPECTED = {
   ],
   "android/app/src/debug/AndroidManifest.xml": ['android:usesCleartextTraffic="true"'],
   "android/app/build.gradle": ["applicationId 'com.tavro.kolmira'", SETTINGS.EXPO_PUBLIC_PUSH_APP_KEY],
-  "node_modules/expo-native-wechat/android/src/main/java/expo/modules/nativewechat/ExpoNativeWechatModule.kt": [
-    "req.state = params.state",
-  ],
   [`${ANDROID}/res/values/strings.xml`]: ['"app_name">澄垄农场<'],
   [`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`]: ["ic_launcher_foreground"],
   [`${ANDROID}/res/values/styles.xml`]: ["splashscreen_logo"],

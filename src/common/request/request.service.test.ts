@@ -46,7 +46,10 @@ describe("answers", () => {
       { status: 400, body: { error: "invalid" } },
       { code: 400, msg: "invalid" },
     ],
-    [{ status: 502, body: "<html>" }, { code: -4 }],
+    [
+      { status: 502, body: "<html>" },
+      { code: -4, msg: "服务暂时不可用，请稍后重试" },
+    ],
   ])("%j means %j", async (answer, result) => {
     await control.answer({ path: FARMS, ...answer });
     expect(await askForFarms()).toMatchObject(result);

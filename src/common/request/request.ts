@@ -1,7 +1,7 @@
 import type { ResultRecord } from "@/records";
 import { address, type Query, type Segment } from "./address";
 import { fetchAuthorized } from "./authorized";
-import { OTHER_FAILURE } from "./result";
+import { inPlainWords, OTHER_FAILURE } from "./result";
 import type { Endpoint } from "./Services";
 import { fetchWithTimeout, type Method } from "./send";
 
@@ -26,7 +26,7 @@ function requestThrough(send: typeof fetchWithTimeout) {
     } catch {
       return { code: OTHER_FAILURE, msg: "请求参数有误" };
     }
-    return send<Data>({ type, url, body, timeout });
+    return inPlainWords(await send<Data>({ type, url, body, timeout }));
   };
 }
 

@@ -29,3 +29,9 @@ export async function resultOfFailure(failure: unknown): Promise<ResultRecord<ne
   if (!CONNECTION_FAILED.test(text)) return { code: OTHER_FAILURE, msg: text };
   return (await isOffline()) ? NO_NETWORK : NO_ANSWER;
 }
+
+/** Screens show `msg` as it is, and "SyntaxError: Unexpected token" for a gateway's error page helps no farmer. */
+export function inPlainWords<Data>(result: ResultRecord<Data>): ResultRecord<Data> {
+  const fromEngine = result.code === OTHER_FAILURE && /^\w*Error\b/.test(result.msg ?? "");
+  return fromEngine ? { ...result, msg: "服务暂时不可用，请稍后重试" } : result;
+}

@@ -3,7 +3,7 @@ import type { OauthTokenRecord, ResultRecord } from "@/records";
 import { persistor, signOut, store } from "@/store";
 import { AuthManager } from "./AuthManager";
 import { address, type Query } from "./address";
-import { OTHER_FAILURE } from "./result";
+import { inPlainWords, OTHER_FAILURE } from "./result";
 import { fetchWithTimeout } from "./send";
 
 const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
@@ -24,7 +24,9 @@ export async function requestTokens(
     headers: { Authorization: basicAuthorization },
     body: form,
   });
-  return result.code === 200 && !result.data?.access_token ? { code: OTHER_FAILURE, msg: "登录失败，请重试" } : result;
+  return result.code === 200 && !result.data?.access_token
+    ? { code: OTHER_FAILURE, msg: "登录失败，请重试" }
+    : inPlainWords(result);
 }
 
 /** Keeps the tokens of a token answer; they count at once. Putting its user into the store is up to the caller. */

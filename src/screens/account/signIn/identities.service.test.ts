@@ -49,6 +49,7 @@ test("没装微信时说明原因", async () => {
 test.each([
   ["微信里拒绝了", () => wechatAnswers({ errCode: -4 }), wechatAuth, undefined],
   ["微信答复的不是这次请求", () => wechatAnswers({ state: "state1" }), wechatAuth, undefined],
+  ["微信的答复丢了 state", () => wechatAnswers({ state: undefined }), wechatAuth, "微信登录暂不可用，请用手机号登录"],
   ["Apple 对话框被取消", () => {}, beginAppleAuth, undefined],
   ["Apple 无法判断是否真人", () => appleAnswers({ realUserStatus: "unsupported" }), beginAppleAuth, undefined],
   ["Apple 授权已撤销", () => appleAnswers({}, "revoked"), beginAppleAuth, "user ID was revoked"],

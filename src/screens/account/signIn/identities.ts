@@ -11,7 +11,10 @@ export async function wechatAuth(): Promise<void> {
     if (!(await wechat.isInstalled()) && OS === "android") return systemAlert("未检测到微信");
     const state = `state${Date.now()}`;
     const answer = await wechat.authorize("snsapi_userinfo", state);
-    if (answer.errCode === 0 && answer.state === state && answer.code) await requestWechatGrant(answer.code);
+    if (answer.errCode !== 0) return;
+    // Without a state nobody can tell whose answer this is; the kit on Android loses it (docs/decisions.md).
+    if (!answer.state) message("微信登录暂不可用，请用手机号登录");
+    else if (answer.state === state && answer.code) await requestWechatGrant(answer.code);
   } catch {
     console.warn("[sign-in]: WeChat gave no authorisation");
   }
