@@ -2,10 +2,6 @@ import { navigate, type ParamsOf, type RouteName } from "@/common/navigation";
 
 /** The routes that have no screen yet and open `UnfinishedPage`. A test keeps this list in step with the route table. */
 export const unfinished: RouteName[] = [
-  // Kit
-
-  // Maps
-
   // Device monitoring and data
   "QRCode",
   "AnnualCumulativeTemperature",
@@ -51,9 +47,6 @@ export const unfinished: RouteName[] = [
   // Home and boards
   "BoardManager",
   "BoardEditor",
-  "ChartTypeSelect",
-  "ChartConfig",
-  "DeviceFilter",
   "DailyWeatherDetail",
   "HourlyWeatherDetail",
   "FarmWarning",

@@ -1,0 +1,37 @@
+import { View } from "react-native";
+import { rem, themed } from "@/common";
+import { Picture, Press, ShadowBox, Text } from "@/components";
+import type { CatalogueEntry } from "./catalogue";
+
+interface ChartTypeTileProps {
+  entry: CatalogueEntry;
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** One chart type with a sketch of it, half a line wide. */
+export function ChartTypeTile({ entry: { label, picture }, selected, onPress }: ChartTypeTileProps) {
+  const styles = useStyles();
+  return (
+    <Press role="radio" label={label} aria-checked={selected} activeOpacity={0.8} onPress={onPress} style={styles.area}>
+      <ShadowBox style={[styles.card, selected && styles.selected]}>
+        <View style={styles.head}>
+          <Text size={13} bold tone={selected ? "textActive" : "textMain"} numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+          {selected && <Picture name="CheckMark" size={16} tint="textActive" />}
+        </View>
+        <Picture name={picture} style={styles.sketch} />
+      </ShadowBox>
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  area: { width: "50%", padding: rem(6) },
+  card: { borderWidth: 2, borderColor: "transparent", paddingBottom: rem(4) },
+  selected: { borderColor: color.themeColor },
+  head: { height: rem(34), flexDirection: "row", alignItems: "center", paddingLeft: rem(12), paddingRight: rem(8) },
+  label: { flex: 1 },
+  sketch: { height: rem(88) },
+}));

@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Constants, rem, request, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
+import { EmptyTip, LoadFailed, RowArrow, Spinner, useDialog, useOverlay } from "@/components";
+import type { DevicePickRecord, DeviceTypeGroupRecord } from "@/records";
+import { DeviceSelector } from "./DeviceSelector";
+import { PickerPage } from "./PickerPage";
+import { PickerRow } from "./PickerRow";
+
+const collectsData = ({ device_type }: DeviceTypeGroupRecord) =>
+  device_type !== Constants.GATEWAY && device_type !== Constants.CONTROLLER;
+
+/** Chooses a device in two steps, its group first. However it is closed, it hands back what is chosen then. */
+export function DeviceFilter() {
+  const { initSelDeviceInfo = {}, callback } = useParams("DeviceFilter");
+  const { frame, leave } = useOverlay();
+  const sheet = useDialog<{ group: DeviceTypeGroupRecord; groupIndex: number }>();
+  const [pick, setPick] = useState(initSelDeviceInfo);
+  // Tapped in the sheet, but not confirmed there yet.
+  const [marked, setMarked] = useState(pick.device);
+  const overview = useLoad(() => request<DeviceTypeGroupRecord[]>("GET", "getDeviceTypeList"));
+  const groups = Utils.rowsOf(overview.data).filter(collectsData);
+  useDictionaries();
+
+  const choose = (chosen: DevicePickRecord) => {
+    setPick(chosen);
+    setMarked(chosen.device);
+  };
+  const back = () => leave(() => callback?.(pick));
+  const confirm = () => (pick.device ? back() : toast("请选择一个设备"));
+
+  const placeholder = () => {
+    if (overview.loading) return <Spinner size="large" />;
+    if (overview.error) return <LoadFailed onRetry={overview.reload} />;
+    return <EmptyTip icon="BarnNoDeviceEmpty" subTip="暂无设备" />;
+  };
+
+  return (
+    <>
+      <PickerPage frame={frame} title="选择设备类型" onBack={back} onReset={() => choose({})} onConfirm={confirm}>
+        <ScrollView contentContainerStyle={styles.groups}>
+          {groups.map((group, groupIndex) => (
+            <PickerRow
+              key={[group.group_name, group.device_type, group.version].join("-")}
+              title={group.group_name || Utils.getDeviceTypeName(group.device_type)}
+              count={group.total_count}
+              subTitle={groupIndex === pick.groupIndex ? pick.device?.name || pick.device?.device_id : undefined}
+              icon={<RowArrow />}
+              onPress={() => sheet.show({ group, groupIndex })}
+            />
+          ))}
+          {groups.length === 0 && <View style={styles.placeholder}>{placeholder()}</View>}
+        </ScrollView>
+      </PickerPage>
+      {sheet.subject && (
+        <DeviceSelector
+          key={sheet.turn}
+          frame={sheet.frame}
+          group={sheet.subject.group}
+          marked={marked}
+          onMark={setMarked}
+          onBack={sheet.leave}
+          onConfirm={(device) => sheet.answer(() => choose({ device, groupIndex: sheet.subject?.groupIndex }))}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: { gap: rem(12), padding: rem(16) },
+  placeholder: { paddingTop: rem(72) },
+});

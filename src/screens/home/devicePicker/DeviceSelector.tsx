@@ -1,0 +1,56 @@
+import { type ComponentProps, useState } from "react";
+import { request, toast, usePagedList } from "@/common";
+import { PagedList, Picture } from "@/components";
+import type { DeviceRecord, DeviceTypeGroupRecord } from "@/records";
+import { DeviceNameSearchBar } from "./DeviceNameSearchBar";
+import { PickerPage } from "./PickerPage";
+import { PickerRow } from "./PickerRow";
+
+const PAGE_SIZE = 50;
+
+interface DeviceSelectorProps extends Pick<ComponentProps<typeof PickerPage>, "frame" | "onBack"> {
+  group: DeviceTypeGroupRecord;
+  /** The device with the check mark; it may belong to another group. */
+  marked?: DeviceRecord;
+  onMark: (device?: DeviceRecord) => void;
+  onConfirm: (device: DeviceRecord) => void;
+}
+
+/** The picker's second step: the devices of one group. */
+export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: DeviceSelectorProps) {
+  const [name, setName] = useState("");
+  const devices = usePagedList<DeviceRecord>(
+    (page_no) =>
+      request("POST", "getDeviceListViaType", {
+        path: [group.device_type, "list"],
+        query: { page_no, page_size: PAGE_SIZE, name },
+        body: group.id_list ?? [],
+      }),
+    { query: name, keyOf: (device) => device.device_id },
+  );
+  const isMarked = (device: DeviceRecord) => device.device_id === marked?.device_id;
+
+  const search = (text: string) => (text === name ? devices.reload() : setName(text));
+  const confirm = () => (marked && devices.rows.some(isMarked) ? onConfirm(marked) : toast("请选择一个设备"));
+
+  return (
+    <PickerPage {...page} title="选择设备" onReset={() => onMark(undefined)} onConfirm={confirm}>
+      <DeviceNameSearchBar onSearch={search} />
+      <PagedList
+        list={devices}
+        cards
+        pull={false}
+        endText={null}
+        renderItem={(device) => (
+          <PickerRow
+            role="radio"
+            aria-checked={isMarked(device)}
+            title={device.name || device.device_id}
+            icon={isMarked(device) && <Picture name="CheckMark" size={20} tint="textActive" />}
+            onPress={() => onMark(device)}
+          />
+        )}
+      />
+    </PickerPage>
+  );
+}
