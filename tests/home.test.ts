@@ -26,6 +26,7 @@ const pull = (page: Page) => button(page, "刷新").press("Enter");
 
 async function visitAnotherTab(page: Page) {
   await bottomTab(page, "工具").click();
+  await expect(farmTitle(page)).toBeHidden();
   await bottomTab(page, "首页").click();
 }
 
@@ -125,6 +126,8 @@ test.describe("看板", () => {
 
 test.describe("页头", () => {
   test("审核结果悄悄更新，一分钟最多问一次；红点每次回来都更新", async ({ page, control }) => {
+    // Installed later, it would set `performance.now()` back, and the tabs would take no presses.
+    await page.clock.install();
     await signIn(page, 1, { defaultFarm: { id: "F1", farm_name: "旧名字", owner: 1, audit_status: 1 } });
     await expect(farmTitle(page)).toHaveText("青禾示范农场审核通过");
     await expect(badge(page)).toBeVisible();

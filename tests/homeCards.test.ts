@@ -1,9 +1,10 @@
 import type { Locator, Page } from "@playwright/test";
 import { type ControlClient, expect, signIn, test } from "./support";
+import { fingersOn } from "./support/fingers";
+import { shownRoute } from "./support/openRoute";
 import { switchAway } from "./support/switchAway";
 
 const NO_DATA = "图表暂时无数据显示";
-const UNFINISHED = "此功能尚未完成";
 const WEATHER = "/v1/farmweather/weather";
 const COLLECTION = "/v1/data/collection";
 const FAILURE = { code: 500, msg: "服务开小差了" };
@@ -42,6 +43,19 @@ test("实时天气：十一个值，刷新失败时留着原来的", async ({ pa
   await expect(weather.getByRole("group", { name: "空气温度 21℃" })).toBeVisible();
 });
 
+test("用鼠标也拖得到最后一个天气值", async ({ page, control }) => {
+  await openBoard(page, control, [NOW]);
+  const tile = (name: RegExp) => card(page, "实时天气").getByRole("group", { name });
+  const y = ((await tile(/^风力/).boundingBox())?.y ?? 0) + 40;
+  for (let drag = 0; drag < 3; drag++) {
+    await page.mouse.move(370, y);
+    await page.mouse.down();
+    await page.mouse.move(20, y, { steps: 4 });
+    await page.mouse.up();
+  }
+  await expect(tile(/^能见度/)).toBeInViewport();
+});
+
 test("预报：换一种数据、换主题都不再请求，点一天看详情", async ({ page, control }) => {
   const daily_forecast = [
     { date: "2026-05-07", tmp_max: "24", wind_spd: "9" },
@@ -68,23 +82,25 @@ test("预报：换一种数据、换主题都不再请求，点一天看详情",
   expect(await countOf(control, `${WEATHER}/daily/*`)).toBe(1);
 
   await forecast.getByRole("button", { name: "5/9，风速 13" }).click();
-  await expect(page.getByText(UNFINISHED)).toBeVisible();
+  const params = { dailyForecast: daily_forecast, selDate: "2026-05-09" };
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "DailyWeatherDetail", params });
 });
 
-test("预报没加载成功时可以重试，画出来以后下拉才刷新它", async ({ page, control }) => {
-  await control.answer({ path: `${WEATHER}/hourly/*`, body: FAILURE });
-  await openBoard(page, control, [HOURLY, NOW]);
+test("预报没加载出来，重试或下拉都会再问；刷新失败就不留旧的预报", async ({ page, control }) => {
+  const path = `${WEATHER}/hourly/*`;
+  await control.answer({ path, body: FAILURE });
+  await openBoard(page, control, [HOURLY]);
   const forecast = card(page, "逐小时预报");
   await expect(forecast.getByText(NO_DATA)).toBeVisible();
   await expect(forecast.getByRole("button", { name: "切换数据" })).toBeHidden();
-  await pull(page);
-  await expect.poll(() => countOf(control, `${WEATHER}/now/*`)).toBe(2);
-  expect(await countOf(control, `${WEATHER}/hourly/*`)).toBe(1);
 
+  await control.answer({ path, body: { code: 200, data: { hourly: [] } } });
   await forecast.getByRole("button", { name: "重试" }).click();
+  await expect.poll(() => countOf(control, path)).toBe(2);
+  await pull(page);
   await expect(drawing(forecast)).toHaveAccessibleName(/降水概率 8个数据/);
 
-  await control.answer({ path: `${WEATHER}/hourly/*`, body: FAILURE });
+  await control.answer({ path, body: FAILURE });
   await expect(page.getByLabel("正在刷新")).toBeHidden();
   await pull(page);
   await expect(forecast.getByText(NO_DATA)).toBeVisible();
@@ -130,6 +146,22 @@ test("拖动统计图是翻页，点一下才是看详情", async ({ page, contr
   await expect(stat).toBeHidden();
 });
 
+test.describe("用手指", () => {
+  test.use({ hasTouch: true });
+
+  test("在统计图上横着划是翻页，竖着划是滚动看板", async ({ page, control }) => {
+    await openBoard(page, control, [statistics("D010001"), NOW, HOURLY, DAILY]);
+    const stat = card(page, "设备统计数据");
+    const fingers = await fingersOn(drawing(stat));
+    await fingers.move([{ x: 120, y: 0 }], [{ x: -100, y: 10 }]);
+    await expect(stat.getByRole("tab", { name: "第2页", selected: true })).toBeVisible();
+
+    await fingers.move([{ x: 0, y: 60 }], [{ x: -10, y: -190 }]);
+    await expect(stat.getByRole("heading")).not.toBeInViewport();
+    await expect(stat.getByRole("tab", { name: "第2页", selected: true })).toBeAttached();
+  });
+});
+
 test("最新数据：几个功能合在一起，后面的算数", async ({ page, control }) => {
   const time = new Date("2024-05-07T09:05+08:00").getTime() / 1000;
   const data = [{ collect_data: { 0: time, 1: 18, 14: 1 } }, null, { collect_data: { 1: 23.5, 2: 60, "-1": "" } }];
@@ -137,18 +169,32 @@ test("最新数据：几个功能合在一起，后面的算数", async ({ page,
   await control.answer({ path: `${COLLECTION}/D060001/**`, body: FAILURE });
   await openBoard(page, control, [latest("D060001")]);
   const values = card(page, "设备最新数据");
-  await expect(values.getByRole("button")).toHaveText([/设备D060001\(未知\)05-07 09:05 更新/, "23.5℃", "60%", "开"]);
+  await expect(values.getByRole("button")).toHaveText([
+    /设备D060001\(未知\)05-07 09:05 更新/,
+    "23.5℃空气温度",
+    "60%空气湿度",
+    /^开/,
+  ]);
   await expect(page.getByText(FAILURE.msg)).toBeHidden();
 });
 
-test("点最新的照片看大图", async ({ page, control }) => {
-  await openBoard(page, control, [latest("D010001")]);
-  await page.getByRole("button", { name: "查看照片" }).click();
-  await expect(page.getByRole("dialog")).toBeVisible();
-  expect((await control.requests({ path: "/oss/**" })).map(({ query }) => query["x-oss-process"])).toContain(
-    "image/resize,w_700",
-  );
-});
+for (const { kind, id, detail, viewer, photo } of [
+  { kind: "监测仪", id: "D010001", detail: "DeviceLatestChartDetail", viewer: "ImageViewerModal", photo: "img" },
+  { kind: "PW1", id: "D100001", detail: "DeviceImageList", viewer: "ImageViewerModal", photo: "img" },
+  { kind: "RX1", id: "D020001", detail: "DeviceLatestChartDetail", viewer: "PanoramaViewerModal", photo: "photo_url" },
+])
+  test(`${kind}的最新数据：点标题看详情，点照片看原图`, async ({ page, control }) => {
+    await openBoard(page, control, [latest(id)]);
+    await page.getByRole("button", { name: `查看设备${id}的最新数据` }).click();
+    const device = { [detail === "DeviceImageList" ? "deviceInfo" : "chartConfig"]: deviceOf(id) };
+    await expect.poll(() => shownRoute(page)).toMatchObject({ name: detail, params: device });
+    await page.getByRole("button", { name: "返回" }).click();
+
+    await expect(page.locator("img[src*='resize,w_700']")).toBeVisible();
+    await page.getByRole("button", { name: "查看照片" }).click();
+    const original = { [photo]: expect.stringMatching(/\.jpg$/) };
+    await expect.poll(() => shownRoute(page)).toMatchObject({ name: viewer, params: original });
+  });
 
 test("一台设备的两张卡片只问一次", async ({ page, control }) => {
   await openBoard(page, control, [latest("D140001"), statistics("D140001", 1)]);

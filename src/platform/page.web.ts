@@ -33,5 +33,27 @@ function dropClicksAfterDrags() {
   window.addEventListener("click", filter, true);
 }
 
+function scrollsSideways(element: Element): boolean {
+  return element.scrollWidth > element.clientWidth && getComputedStyle(element).overflowX === "auto";
+}
+
+/** A row that scrolls sideways shows no scroll bar and takes no wheel: the mouse drags it, as a finger would. */
+function dragRowsByMouse() {
+  window.addEventListener("mousedown", (press) => {
+    const row = press.composedPath().find((node) => node instanceof HTMLDivElement && scrollsSideways(node));
+    if (press.button !== 0 || !(row instanceof Element)) return;
+    const origin = row.scrollLeft + press.clientX;
+    const dragging = new AbortController();
+    const options = { signal: dragging.signal };
+    const follow = ({ clientX }: MouseEvent) => {
+      row.scrollLeft = origin - clientX;
+    };
+    window.addEventListener("mousemove", follow, options);
+    window.addEventListener("selectstart", (event) => event.preventDefault(), options);
+    window.addEventListener("mouseup", () => dragging.abort(), options);
+  });
+}
+
 framePage();
+dragRowsByMouse();
 dropClicksAfterDrags();

@@ -2,6 +2,7 @@ import type { FarmRecord } from "@/records";
 import { store, updateDefaultFarm } from "@/store";
 import { toast } from "../feedback";
 import { request } from "../request";
+import { rowsOf } from "../utils/values";
 
 /** What may change about a farm while it is the current one. */
 const CHANGING = ["farm_name", "image_url", "address", "share", "audit_status"] as const;
@@ -16,7 +17,7 @@ export function isCurrentFarm(farmID: string): boolean {
 export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
   const { code, msg, data } = await request<FarmRecord[]>("GET", "getRelativeFarms");
   if (code !== 200) toast(msg);
-  const farms = code === 200 && Array.isArray(data) ? data : [];
+  const farms = code === 200 ? rowsOf(data) : [];
   return farms.find((farm) => farm.owner === 1) ?? farms[0];
 }
 

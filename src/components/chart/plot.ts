@@ -1,10 +1,12 @@
 import type { Palette } from "@/common/theme";
 import { type Frame, LABEL_GAP, LABEL_SIZE } from "./frame";
 import { labelStep } from "./scale";
-import { dotsPath, linePath, type Point, type Shape, textWidth } from "./shapes";
+import { barPath, dotsPath, linePath, type Point, type Shape, textWidth } from "./shapes";
 import type { ChartSpec, Series } from "./spec";
 
 const WIDEST_BAR = 28;
+/** In columns narrower than this, a thick line runs together into a band. */
+const CROWDED = 4;
 
 function gridOf({ left, right, ticks, y }: Frame, color: Palette): Shape {
   const lineAt = (tick: number) => linePath([left, right].map((x) => [x, y(tick)]));
@@ -41,14 +43,15 @@ function areaOf(series: Series, frame: Frame): Shape[] {
 }
 
 function barsOf(series: Series, frame: Frame): Shape[] {
-  // A bar is an upright line as thick as the bar, so that all of them are one path.
-  const d = pointsOf(series, frame).map(([x, y]) => linePath([frame.y(0), y].map((end) => [x, end])));
-  return [{ kind: "path", d: d.join(""), stroke: series.color, strokeWidth: Math.min(WIDEST_BAR, frame.column * 0.6) }];
+  const width = Math.min(WIDEST_BAR, frame.column * 0.6);
+  const d = pointsOf(series, frame).map((end) => barPath(end, frame.y(0), width));
+  return [{ kind: "path", d: d.join(""), fill: series.color }];
 }
 
 function lineOf(series: Series, frame: Frame, color: Palette): Shape[] {
   const points = pointsOf(series, frame);
-  const line: Shape = { kind: "path", d: linePath(points), stroke: series.color };
+  const strokeWidth = frame.column < CROWDED ? 1 : 1.5;
+  const line: Shape = { kind: "path", d: linePath(points), stroke: series.color, strokeWidth };
   // A lone point makes no line: without its ring the chart would look empty.
   if (!series.dots && points.length > 1) return [line];
   return [line, { kind: "path", d: dotsPath(points, 3), stroke: series.color, strokeWidth: 2, fill: color.onColor }];

@@ -43,6 +43,15 @@ export function dotsPath(points: readonly Point[], radius: number): string {
   return points.map(([x, y]) => `M${short(x - radius)} ${short(y)}${half(2 * radius)}${half(-2 * radius)}`).join("");
 }
 
+/** An upright bar from the height `foot` to the point, where its corners are round. */
+export function barPath([x, end]: Point, foot: number, width: number): string {
+  const radius = Math.min(width / 5, Math.abs(foot - end));
+  const shoulder = short(end + Math.sign(foot - end) * radius);
+  const [left, right, top] = [short(x - width / 2), short(x + width / 2), short(end)];
+  const cap = `Q${left} ${top} ${short(left + radius)} ${top}H${short(right - radius)}Q${right} ${top} ${right} ${shoulder}`;
+  return `M${left} ${short(foot)}V${shoulder}${cap}V${short(foot)}Z`;
+}
+
 /** An estimate that is good enough for margins: Chinese letters are square, others a little over half as wide. */
 export const textWidth = (text: string, size: number) =>
   [...text].reduce((width, letter) => width + (letter > "\u2e7f" ? 1 : 0.57), 0) * size;

@@ -30,11 +30,12 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
       <View role="tablist" aria-label="看板" style={styles.tabs}>
         {boards.map((board) => {
           const active = board === selected;
+          const name = board.name || "未命名";
           return (
             <Press
               key={board.id}
               role="tab"
-              label={`看板 ${board.name}`}
+              label={`看板 ${name}`}
               aria-selected={active}
               onPress={() => onSelect(board)}
               onLayout={({ nativeEvent: { layout } }) => setWidths((known) => ({ ...known, [board.id]: layout.width }))}
@@ -42,7 +43,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
             >
               <View style={[styles.pill, active ? styles.active : styles.idle]}>
                 <Text size={13} tone={active ? "onColor" : "textSub"} bold numberOfLines={1}>
-                  {board.name}
+                  {name}
                 </Text>
               </View>
             </Press>

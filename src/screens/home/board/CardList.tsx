@@ -1,11 +1,10 @@
 import { useEffect, useMemo, useState } from "react";
 import { FlatList, StyleSheet, type ViewToken } from "react-native";
-import { Constants, rem } from "@/common";
+import { rem } from "@/common";
 import { Button, PullBox } from "@/components";
 import type { BoardRecord } from "@/records";
 import { BoardCard } from "../cards/BoardCard";
 import { type Card, cardsOf } from "./charts";
-import { TodayTask } from "./TodayTask";
 
 /** The spinner of a pull shows this long; each card has its own for the rest of its wait. */
 const PULL_MS = 500;
@@ -25,7 +24,8 @@ interface CardListProps {
 /** The cards of one board. The first screen is built at once and the rest bit by bit, so a long board opens fast. */
 export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
   const cards = useMemo(() => cardsOf(board), [board]);
-  const [refreshSN, setRefreshSN] = useState(0);
+  // Cards share answers under this number, so no two openings of a board may start with the same one.
+  const [refreshSN, setRefreshSN] = useState(Date.now);
   const [refreshing, setRefreshing] = useState(false);
   const [inView, setInView] = useState<string[]>();
   // The list insists on one and the same handler for all its life.
@@ -48,7 +48,6 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
   };
 
   const renderCard = ({ item: { chart, identity }, index }: { item: Card; index: number }) => {
-    if (chart.type === Constants.CHART_TYPE.TODAY_TASK) return <TodayTask farmID={farmID} refreshSN={refreshSN} />;
     const visible = inView ? inView.includes(identity) : index < FIRST_CARDS;
     return <BoardCard chart={chart} farmID={farmID} refreshSN={refreshSN} visible={visible} />;
   };

@@ -27,7 +27,7 @@ export function withChart(charts: BoardChartRecord[], { type, config }: NewChart
 /** One card for each chart that this version of the app knows. A card is built anew when its identity changes. */
 export function cardsOf(board: BoardRecord): Card[] {
   const cards = chartsOf(board)
-    .filter((chart) => chart.type in Constants.CHART_NAME_ZN)
+    .filter((chart) => Object.values<number>(Constants.CHART_TYPE).includes(chart.type))
     .map((stored) => {
       const chart = { ...stored, config: stored.config ?? {} };
       return { chart, identity: JSON.stringify([board.id, chart.seq, chart.type, chart.config]) };

@@ -1,4 +1,4 @@
-import { Constants, request, toast } from "@/common";
+import { Constants, request, toast, Utils } from "@/common";
 import type { BoardRecord, ResultRecord } from "@/records";
 
 const DEFAULT_BOARD = {
@@ -20,8 +20,8 @@ async function createDefaultBoard(farmID: string): Promise<boolean> {
 }
 
 async function listBoards(farmID: string) {
-  const result = await request<(BoardRecord | null)[]>("GET", "getBoardList", { path: [farmID] });
-  return { ...result, data: Array.isArray(result.data) ? result.data.filter((board) => board !== null) : [] };
+  const result = await request<BoardRecord[]>("GET", "getBoardList", { path: [farmID] });
+  return { ...result, data: Utils.rowsOf(result.data) };
 }
 
 /** The boards of a farm. A farm without any gets the default board: once, however many loads overlap. */

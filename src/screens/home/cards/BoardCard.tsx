@@ -1,6 +1,5 @@
 import { memo } from "react";
 import { Constants } from "@/common";
-import { EmptyTip } from "@/components";
 import type { BoardChartRecord } from "@/records";
 import { CardBody } from "./CardBody";
 import type { CardProps } from "./card";
@@ -8,6 +7,8 @@ import { namesDevice } from "./device/chartDevice";
 import { DeviceLatestData } from "./device/DeviceLatestData";
 import { DeviceStatData } from "./device/DeviceStatData";
 import { HomeCardFrame } from "./HomeCardFrame";
+import { TodayTask } from "./TodayTask";
+import { UnfinishedCard } from "./UnfinishedCard";
 import { ForecastDaily } from "./weather/ForecastDaily";
 import { ForecastHourly } from "./weather/ForecastHourly";
 import { RealTimeWeather } from "./weather/RealTimeWeather";
@@ -15,6 +16,7 @@ import { RealTimeWeather } from "./weather/RealTimeWeather";
 const { CHART_TYPE, CHART_NAME_ZN } = Constants;
 
 const FARM_CARDS = new Map<number, typeof RealTimeWeather>([
+  [CHART_TYPE.TODAY_TASK, TodayTask],
   [CHART_TYPE.CURRENT_WEATHER, RealTimeWeather],
   [CHART_TYPE.HOURLY_WEATHER, ForecastHourly],
   [CHART_TYPE.DAILY_WEATHER, ForecastDaily],
@@ -37,9 +39,10 @@ export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardP
 
   const title = CHART_NAME_ZN[chart.type];
   if (!title) return null;
+  if (!DeviceCard) return <UnfinishedCard title={title} />;
   return (
     <HomeCardFrame title={title}>
-      {DeviceCard ? <CardBody loading={false} isEmpty emptyHeight={140} /> : <EmptyTip subTip="此图表尚未完成" />}
+      <CardBody loading={false} isEmpty emptyHeight={140} />
     </HomeCardFrame>
   );
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { collectedThrough, rem, Utils } from "@/common";
 import { Text } from "@/components";
 import { CARD_PADDING } from "../CardBody";
-import { useCardLoad } from "../loading/useCardLoad";
+import { SILENTLY, useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
 
 interface DeviceHeadingProps {
@@ -14,14 +14,14 @@ interface DeviceHeadingProps {
 
 /** The device's name, state and place. It loads the last two itself, and says nothing when that fails. */
 export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
-  const { data: brief } = useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), { onError() {} });
+  const { data: brief } = useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), SILENTLY);
   const small = { size: 12, tone: "textSub", numberOfLines: 1 } as const;
 
   return (
     <View style={styles.heading}>
       <View style={styles.row}>
         <Text size={15} bold numberOfLines={1} style={styles.name}>
-          {card.chartConfig.device_name}
+          {card.chartConfig.device_name || card.chartConfig.device_id}
         </Text>
         <Text size={12} tone={brief?.status === "online" ? "textActive" : "textSub"}>
           {`(${Utils.deviceStatusText(brief?.status)})`}

@@ -29,7 +29,7 @@ export function DeviceLatestData(card: DeviceCardProps) {
 
   return (
     <HomeCardFrame title="设备最新数据" contentContainerStyle={styles.body}>
-      <Press label={`查看${chartConfig.device_name ?? "设备"}的最新数据`} activeOpacity={1} onPress={openDetail}>
+      <Press label={`查看${chartConfig.device_name || "设备"}的最新数据`} activeOpacity={1} onPress={openDetail}>
         <DeviceHeading card={card} note={`${collectionTime(latest)} 更新`} />
       </Press>
       <CardBody

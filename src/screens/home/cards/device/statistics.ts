@@ -22,7 +22,7 @@ const [GREEN, LIGHT_GREEN] = Constants.CHART_COLORS;
 export function pagesOf(statistics: StatisticsRecord | undefined, subDeviceName?: string): StatChartSeries[] {
   return Object.entries(statistics ?? {}).flatMap(([type, rows]) => {
     if (!Utils.isValueType(type) || !Array.isArray(rows)) return [];
-    const days = rows.filter(Array.isArray).sort(([a], [b]) => a - b);
+    const days = rows.filter((row) => Array.isArray(row) && chartValue(row[0]) !== null).sort(([a], [b]) => a - b);
     return days.length > 0 ? { type: Number(type), rows: days, subDeviceName } : [];
   });
 }

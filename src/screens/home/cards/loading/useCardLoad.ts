@@ -6,18 +6,14 @@ import { RequestQueue } from "./RequestQueue";
 
 const queue = new RequestQueue();
 
-interface CardLoadOptions {
-  /** Tells the user of a failure; a toast unless given. */
-  onError?: (text: string) => void;
-  /** Whether a pull reloads the card; it does unless told otherwise. */
-  reloadsOnPull?: boolean;
-}
+/** For a load whose failure is not worth a toast. */
+export const SILENTLY = { onError() {} };
 
 /** Loads a card's data when it is built and on every pull, through the queue that all cards share. */
 export function useCardLoad<Data>(
   { farmID, chartConfig, refreshSN, visible }: CardProps,
   load: (get: Get) => Promise<ResultRecord<Data>>,
-  { onError, reloadsOnPull = true }: CardLoadOptions = {},
+  options?: typeof SILENTLY,
 ) {
   const inView = useLatest(visible);
   const newestLoad = useRef<object>(undefined);
@@ -37,7 +33,7 @@ export function useCardLoad<Data>(
         queue.ask(JSON.stringify([refreshSN, endpoint, parts]), asker, () => request("GET", endpoint, parts)),
       );
     },
-    { query: [farmID, chartConfig], onError },
+    { query: [farmID, chartConfig], ...options },
   );
 
   useEffect(
@@ -51,7 +47,7 @@ export function useCardLoad<Data>(
   useEffect(() => {
     if (pulled.current === refreshSN) return;
     pulled.current = refreshSN;
-    if (reloadsOnPull) void loaded.reload();
+    void loaded.reload();
   });
 
   return loaded;

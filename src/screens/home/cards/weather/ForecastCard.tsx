@@ -36,15 +36,11 @@ function itemsIn<Item>(report: WeatherReportRecord | undefined, forecast: Foreca
 export function ForecastCard<Item>({ card, forecast }: { card: CardProps; forecast: Forecast<Item> }) {
   const color = useColors();
   const [choice, setChoice] = useState(forecast.firstChoice);
-  const [hasDrawn, setHasDrawn] = useState(false);
-  const { data, loading, error, reload } = useCardLoad(
-    card,
-    (get) => get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }),
-    { reloadsOnPull: hasDrawn },
+  const { data, loading, error, reload } = useCardLoad(card, (get) =>
+    get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }),
   );
   const items = useMemo(() => itemsIn(error ? undefined : data, forecast), [data, error, forecast]);
   const isEmpty = items.length === 0;
-  if (!isEmpty && !hasDrawn) setHasDrawn(true);
 
   const spec = useMemo(
     () => ({

@@ -31,7 +31,7 @@ export function RealTimeWeather(card: CardProps) {
 
   return (
     <HomeCardFrame title="实时天气" withoutShadow contentContainerStyle={styles.body}>
-      <CardBody loading={loading} isEmpty={!now} emptyHeight={164} onRetry={error ? reload : undefined}>
+      <CardBody loading={loading} isEmpty={!now} emptyHeight={148} onRetry={error ? reload : undefined}>
         {now && <Tiles now={now} />}
       </CardBody>
     </HomeCardFrame>
@@ -41,7 +41,14 @@ export function RealTimeWeather(card: CardProps) {
 function Tiles({ now }: { now: WeatherNowRecord }) {
   const time = String(now.collect_time).split(" ")[1] ?? "";
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+    <ScrollView
+      role="group"
+      aria-label="各项天气"
+      tabIndex={0}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.tiles}
+    >
       <WeatherTile name="天气状况" value={now.cond_txt} time={time} icon={WeatherIcons[now.cond_code ?? ""]} />
       {VALUES.map(({ field, ...tile }) => (
         <WeatherTile

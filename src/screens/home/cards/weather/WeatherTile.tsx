@@ -20,7 +20,7 @@ export function WeatherTile({ name, value, unit = "", time, icon }: WeatherTileP
       <ShadowBox style={styles.tile}>
         <View style={styles.badge}>{icon !== undefined && <Picture source={icon} size={16} tint="onColor" />}</View>
         <Text size={10} tone="textSub" style={styles.time}>{`${time} 更新`}</Text>
-        <Text size={24} bold>
+        <Text size={24} bold style={styles.value}>
           {value}
           <Text size={12} style={styles.unit}>
             {unit}
@@ -35,7 +35,7 @@ export function WeatherTile({ name, value, unit = "", time, icon }: WeatherTileP
 }
 
 const styles = StyleSheet.create({
-  tile: { height: rem(140), minWidth: rem(90), padding: rem(12) },
+  tile: { minHeight: rem(124), minWidth: rem(90), padding: rem(12) },
   badge: {
     width: rem(26),
     height: rem(26),
@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: LIGHT_GREEN,
   },
-  time: { flex: 1, marginTop: rem(6) },
+  time: { flexGrow: 1, marginVertical: rem(6) },
+  // Chinese letters make a higher line than digits, and the tiles' names would not line up.
+  value: { lineHeight: rem(32) },
   unit: { fontWeight: "normal" },
 });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
-import { navigate, rem, request, themed, useLoad } from "@/common";
+import { navigate, rem, themed } from "@/common";
 import { Press, Text } from "@/components";
 import type { TaskOverviewRecord } from "@/records";
-import { HomeCardFrame } from "../cards/HomeCardFrame";
+import type { CardProps } from "./card";
+import { HomeCardFrame } from "./HomeCardFrame";
+import { SILENTLY, useCardLoad } from "./loading/useCardLoad";
 
 const HALVES = [
   { heading: "我负责的", type: "incharge", role: "principal" },
@@ -16,14 +17,13 @@ const COUNTS = [
 ] as const;
 
 /** The user's tasks on the farm in four counts, each of which opens its list. */
-export function TodayTask({ farmID, refreshSN }: { farmID: string; refreshSN: number }) {
+export function TodayTask(card: CardProps) {
   const styles = useStyles();
-  const overview = useLoad(() => request<TaskOverviewRecord>("GET", "getTaskOverviewOfFarm", { path: [farmID] }), {
-    query: farmID,
-    onError: () => {},
-  });
-  const onPull = useEffectEvent((_serial: number) => void (overview.loading || overview.reload()));
-  useEffect(() => onPull(refreshSN), [refreshSN]);
+  const overview = useCardLoad(
+    card,
+    (get) => get<TaskOverviewRecord>("getTaskOverviewOfFarm", { path: [card.farmID] }),
+    SILENTLY,
+  );
 
   return (
     <HomeCardFrame title="今日任务" contentContainerStyle={styles.card}>
