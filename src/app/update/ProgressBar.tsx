@@ -6,7 +6,7 @@ import { type ColorName, useColors } from "@/common/theme";
 export function ProgressBar({ percent, tone }: { percent: number; tone: ColorName }) {
   const backgroundColor = useColors()[tone];
   return (
-    <View role="progressbar" aria-label="下载进度" aria-valuenow={percent} style={styles.bar}>
+    <View accessible role="progressbar" aria-label="下载进度" aria-valuenow={percent} style={styles.bar}>
       <View style={[styles.track, { backgroundColor }]} />
       <View style={[styles.done, { backgroundColor, width: `${percent}%` }]} />
     </View>

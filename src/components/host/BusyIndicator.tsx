@@ -12,8 +12,9 @@ export function BusyIndicator() {
   const color = useColors();
   if (!text) return null;
 
+  // A phone makes no native view of a clear box unless told to, and the touches would go through.
   return (
-    <View style={styles.cover} role="progressbar" aria-label={text}>
+    <View accessible collapsable={false} style={styles.cover} role="progressbar" aria-label={text}>
       <View style={styles.box}>
         <ActivityIndicator size="large" color={color.onColor} aria-hidden />
         <Text tone="onColor">{text}</Text>

@@ -64,5 +64,6 @@ export function Layer({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+  // On phones the `zIndex` of a floating bar counts beyond its parents, and would lift it over the mask.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: "box-none" },
 });

@@ -41,7 +41,8 @@ export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = o
   return (
     <Layer>
       <ThemeModeContext value={panel.light ? "light" : mode}>
-        <View style={styles.cover}>
+        {/* VoiceOver skips only the siblings of a modal view, and the screen is a sibling of this one. */}
+        <View accessibilityViewIsModal style={styles.cover}>
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color.mask, opacity: progress }]} />
           <Pressable
             testID="mask"
