@@ -32,5 +32,17 @@ const withoutCleartext = (config) =>
     return file;
   });
 
+/** All sizes come from the window at start, so a phone held sideways must start upright. Screens may still turn it. */
+const withUprightStart = (config) =>
+  withAndroidManifest(config, (file) => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults).$["android:screenOrientation"] = "portrait";
+    return file;
+  });
+
 module.exports = (config, { displayName, opensSchemes }) =>
-  withPlugins(config, [[withDisplayName, displayName], [withQueries, opensSchemes], withoutCleartext]);
+  withPlugins(config, [
+    [withDisplayName, displayName],
+    [withQueries, opensSchemes],
+    withoutCleartext,
+    withUprightStart,
+  ]);

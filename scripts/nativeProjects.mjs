@@ -22,6 +22,7 @@ const EXPECTED = {
   [MANIFEST]: [
     'android:allowBackup="false"',
     'android:usesCleartextTraffic="false"',
+    'android:screenOrientation="portrait"',
     'android:scheme="kolmira"',
     'android:scheme="https" android:host="www.example.com" android:pathPrefix="/app/"',
     'android:scheme="baidumap"',

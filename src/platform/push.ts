@@ -1,5 +1,5 @@
 import JPush from "jpush-react-native";
-import { NativeModules } from "react-native";
+import { NativeModules, PermissionsAndroid, Platform } from "react-native";
 import { settings } from "./settings";
 
 export interface PushHandlers {
@@ -21,6 +21,14 @@ type NotificationEvent = { extras: unknown; notificationEventType: string };
 
 const isTap = (event: NotificationEvent) => event.notificationEventType === "notificationOpened";
 
+/** From Android 13 on nothing is shown until the user agrees, and there the library does not ask him. */
+function askToNotify() {
+  if (Platform.OS !== "android" || Platform.Version < 33) return;
+  PermissionsAndroid.request("android.permission.POST_NOTIFICATIONS").catch(() => {
+    // Without a window to ask in, the next start asks.
+  });
+}
+
 const kit: PushKit = {
   start({ onMessage, onArrived, onOpened }) {
     const onCustom = ({ content }: { content: string }) => onMessage(content);
@@ -31,6 +39,7 @@ const kit: PushKit = {
     JPush.addLocalNotificationListener(onLocal);
     JPush.init({ appKey: settings.pushAppKey, channel: "default", production: !__DEV__ });
     JPush.setBadge({ badge: 0, appBadge: 0 });
+    askToNotify();
     return () => {
       for (const listener of [onCustom, onRemote, onLocal]) JPush.removeListener(listener);
     };
