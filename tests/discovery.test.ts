@@ -218,6 +218,13 @@ test("卡片和设备条通向各自的页面", async ({ page, control }) => {
   await follow(/^查看地块 24号/, "LandDetail", land);
 });
 
+test("一种标记的图片没能下载，别的标记照样画出来", async ({ page, control }) => {
+  await page.route("**/snare4*.png", (route) => route.abort());
+  await control.answer({ path: DEVICES, body: { code: 200, data: [MONITOR, LAMP] }, times: null });
+  await signIn(page, 1, { common: { initTabKey: "Discovery" } });
+  await expectMarkers(page, "农场 河湾新农场", "设备 示范棚监测仪");
+});
+
 test("放大到16级以上，设备条代替卡片，标记跟着滑动走", async ({ page, control }) => {
   await openMap(page, control);
   await button(page, "农场 河湾新农场").click();

@@ -58,7 +58,7 @@ export function resizeAliyunPicture(
   width?: number,
   height?: number,
 ): string | null {
-  if (!address) return null;
+  if (!address || typeof address !== "string") return null;
   if (isLocalFile(address)) return address;
   const sizes = [width && `w_${Math.floor(width)}`, height && `h_${Math.floor(height)}`];
   // The storage's own syntax: its slash and commas stay unencoded.

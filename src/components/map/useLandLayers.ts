@@ -56,7 +56,7 @@ export function useLandLayers<Land extends LandParcelRecord>(options: LandLayers
         id: "landSource",
         data: shapes.fills,
         hitBox: LAND_HIT_BOX,
-        ...pressable(onPress, (land) => `地块 ${land.land_parcel_name}`),
+        ...pressable(onPress, (land) => `地块 ${land.land_parcel_name ?? ""}`),
       },
       { id: "warningLandEffectSource", data: shapes.warningOutlines },
       { id: "selectedLandSource", data: selection },
@@ -64,7 +64,7 @@ export function useLandLayers<Land extends LandParcelRecord>(options: LandLayers
         id: "landWarnNumSource",
         data: shapes.badges,
         hitBox: 20,
-        ...pressable(onWarningPress, (land) => `${land.warning_num} 条预警 ${land.land_parcel_name}`),
+        ...pressable(onWarningPress, (land) => `${land.warning_num} 条预警 ${land.land_parcel_name ?? ""}`),
       },
     ],
     layers: [
