@@ -1,5 +1,10 @@
 import { File } from "expo-file-system";
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from "expo-image-picker";
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
+  requestCameraPermissionsAsync,
+} from "expo-image-picker";
 import type { PickedMedia, PickerOptions } from "@/records";
 
 /** Lets the user take or choose media: none when he cancels. A failure is thrown as a text for him. */
@@ -14,6 +19,8 @@ export async function pickMedia(source: "camera" | "album", options: PickerOptio
     aspect: [1, 1],
     base64: options.includeBase64 ?? false,
     quality: options.compressImageQuality,
+    // Or an iPhone hands its HEIC photos over as they are: uncompressed, and unreadable for most browsers.
+    preferredAssetRepresentationMode: Representation.Compatible,
   });
 
   return (assets ?? []).map((asset) => ({
