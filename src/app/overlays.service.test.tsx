@@ -97,7 +97,13 @@ test.each<[name: string, ask: Ask, button: string, answer: unknown[], answersAt:
     ["#2b9a4e"],
     "ColorPicker",
   ],
-  ["region", (callback) => navigate("RegionFilterModal", { callback }), "确定", [undefined, "", ""], "Settings"],
+  [
+    "region",
+    (callback) => navigate("RegionFilterModal", { callback }),
+    "确定",
+    [undefined, "", ""],
+    "RegionFilterModal",
+  ],
   [
     "unit",
     (callback) => navigate("UnitPicker", { opts: { unit_type: 3, callback } }),

@@ -15,6 +15,7 @@ export function themed<Styles extends StyleSheet.NamedStyles<Styles>>(
   build: (color: Palette, mode: ThemeMode) => Styles & StyleSheet.NamedStyles<Record<string, unknown>>,
 ): () => Styles {
   const sheets: Partial<Record<ThemeMode, Styles>> = {};
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each file, at module level
   return function useStyles() {
     const mode = useThemeMode();
     sheets[mode] ??= StyleSheet.create(build(palettes[mode], mode));
