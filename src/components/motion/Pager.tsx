@@ -3,6 +3,7 @@ import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "re
 import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
+import { clamp } from "@/common/utils/numbers";
 import { OUT_OF_SIGHT } from "../base/outOfSight";
 import { Press } from "../base/Press";
 import { draggedSideways } from "./sideways";
@@ -18,7 +19,7 @@ const Position = createContext(new Animated.Value(0));
 /** For a page that moves with the turning: the index of the page shown, with fractions between two pages. */
 export const usePagerPosition = () => useContext(Position);
 
-export interface PagerProps {
+interface PagerProps {
   /** The page shown, for an owner that turns pages too. */
   page?: number;
   onPage?: (page: number) => void;
@@ -40,7 +41,7 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
   const [width, setWidth] = useState(0);
   const [dragging, setDragging] = useState(false);
   const reduced = useReducedMotion();
-  const within = (index: number) => Math.max(0, Math.min(count - 1, index));
+  const within = (index: number) => clamp(index, 0, count - 1);
   const page = within(given ?? own);
   const position = useGlide(page, TURN);
 
@@ -119,6 +120,7 @@ const useStyles = themed((color) => ({
   dots: { flexDirection: "row", justifyContent: "center", pointerEvents: "box-none" },
   over: { position: "absolute", left: 0, right: 0, bottom: 0 },
   dotArea: { width: rem(24), flexShrink: 1, height: rem(28), alignItems: "center", justifyContent: "center" },
-  dot: { width: rem(6), height: rem(6), borderRadius: rem(3), backgroundColor: color.textTip },
+  // Whole points: a scaled dot is rounded to pixels differently along each side and comes out oval.
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.textTip },
   currentDot: { width: rem(16), backgroundColor: color.themeColor },
 }));
