@@ -2,13 +2,13 @@ import { useEffect, useState } from "react";
 import { type LayoutChangeEvent, StyleSheet } from "react-native";
 import { Provider } from "react-redux";
 import { PhoneInfo } from "@/common/PhoneInfo";
+import { themeStatusBar } from "@/common/statusBar";
 import { ThemeModeContext } from "@/common/theme";
 import { TabbarTip } from "@/components/guide/TabbarTip";
 import { Host } from "@/components/host/Host";
 import { GestureRoot } from "@/platform/gestures";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { hideSplash } from "@/platform/splash";
-import { matchStatusBar } from "@/platform/statusBar";
 import { persistor, store, useAppSelector } from "@/store";
 import { useAppServices, useSessionServices } from "./lifecycle";
 import { Navigator } from "./Navigator";
@@ -30,7 +30,7 @@ export function App() {
 function Interface() {
   const mode = useAppSelector((state) => state.theme.mode);
 
-  useEffect(() => matchStatusBar(mode), [mode]);
+  useEffect(() => themeStatusBar(mode), [mode]);
   useEffect(hideSplash, []);
   useAppServices();
   useSessionServices();

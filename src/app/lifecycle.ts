@@ -3,13 +3,13 @@ import { DeepLinkManager } from "@/common/DeepLinkManager";
 import { NotificationService } from "@/common/push/NotificationService";
 import { AuthManager } from "@/common/request/AuthManager";
 import { SocketServices } from "@/common/socket/SocketServices";
+import { themeStatusBar } from "@/common/statusBar";
 import { changeAppTheme, Theme } from "@/common/theme";
 import { checkUpdate, startUpdates } from "@/common/update/checkUpdate";
 import { syncBaseDataFromServer } from "@/common/utils/dictionaries";
 import { WidgetSharedDataManager } from "@/common/WidgetSharedDataManager";
 import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";
-import { matchStatusBar } from "@/platform/statusBar";
 import { persistor, store, useAppSelector } from "@/store";
 
 function followSystemTheme() {
@@ -32,7 +32,7 @@ export function useAppServices() {
       onForeground(() => {
         checkUpdate();
         followSystemTheme();
-        matchStatusBar(store.getState().theme.mode);
+        themeStatusBar(store.getState().theme.mode);
       }),
       // The system ends a backgrounded app, and the user a browser tab, without another word.
       onBackground(persistor.flush),

@@ -1,8 +1,9 @@
-import { useLayoutEffect } from "react";
+import { useCallback, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { navHeight, rem, safePaddingBottom } from "@/common/layout";
-import { useParams } from "@/common/navigation";
+import { useFocusEffect, useParams } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
+import { holdStatusBar } from "@/common/statusBar";
 import { themed, useColors } from "@/common/theme";
 import { AppUpdate } from "@/common/update/AppUpdate";
 import { downloadPackage, packageDownload } from "@/common/update/packageDownload";
@@ -22,6 +23,7 @@ export function UpdatePage() {
 
   // Before the first paint, which would show the end of an earlier download.
   useLayoutEffect(() => void downloadPackage(apkUrl), [apkUrl]);
+  useFocusEffect(useCallback(() => holdStatusBar("dark"), []));
 
   return (
     <GradientBGView colors={[color.heroTop, color.heroBottom]} direction="down" style={styles.page}>

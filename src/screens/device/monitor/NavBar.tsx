@@ -1,8 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { navHeight, rem, useFocusEffect, useThemeMode } from "@/common";
+import { holdStatusBar, navHeight, rem, useFocusEffect } from "@/common";
 import { GradientBGView, Nav, NavButton } from "@/components";
-import { matchStatusBar } from "@/platform/statusBar";
 
 const SHADE = ["rgba(0, 0, 0, 0.55)", "rgba(0, 0, 0, 0)"] as const;
 
@@ -14,14 +13,7 @@ interface NavBarProps {
 }
 
 export function NavBar({ title, overPhoto, onRight }: NavBarProps) {
-  const mode = useThemeMode();
-  useFocusEffect(
-    useCallback(() => {
-      if (!overPhoto) return;
-      matchStatusBar("dark");
-      return () => matchStatusBar(mode);
-    }, [overPhoto, mode]),
-  );
+  useFocusEffect(useCallback(() => (overPhoto ? holdStatusBar("dark") : undefined), [overPhoto]));
 
   return (
     <View style={styles.place}>
