@@ -79,7 +79,7 @@ function ChangeNotes({ description }: { description?: string }) {
   const styles = useStyles();
   const lines = linesOf(description).map((line) => `${line};`);
   return (
-    <ScrollView nestedScrollEnabled style={styles.notes}>
+    <ScrollView nestedScrollEnabled tabIndex={0} style={styles.notes}>
       <Text size={15} tone="textSub" style={styles.lines}>
         {lines.join("\n")}
       </Text>

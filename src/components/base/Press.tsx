@@ -1,4 +1,4 @@
-import { type Ref, useRef } from "react";
+import { type Ref, use, useRef } from "react";
 import {
   type GestureResponderEvent,
   Pressable,
@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { usePressGuard } from "@/common/loading/usePressGuard";
 import { onKeys } from "./keys";
+import { ReaderActions } from "./readerActions";
 
 export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
   /** What a screen reader says, in Chinese. */
@@ -27,12 +28,14 @@ export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, .
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
   const longPress = useLongPress(rest.onLongPress);
+  const readerActions = use(ReaderActions);
   return (
     <Pressable
       role="button"
       aria-label={label}
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      {...readerActions}
       {...spaceBar}
       {...rest}
       {...longPress}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import {
+  type AccessibilityActionEvent,
   Animated,
   type GestureResponderEvent,
   Pressable,
@@ -13,6 +14,7 @@ import { rem } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
+import { ReaderActions } from "../base/readerActions";
 import { Text } from "../base/Text";
 import { draggedSideways } from "../motion/sideways";
 import { useSwipe } from "./useSwipe";
@@ -47,11 +49,18 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, card, style
     onDelete();
   };
 
+  // A phone's screen reader cannot swipe, and skips the button while it is hidden.
+  const readerActions = {
+    accessibilityActions: [{ name: "delete", label: action }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      nativeEvent.actionName === "delete" && onDelete(),
+  };
+
   const opacity = offset.interpolate({ inputRange: [-WIDTH, 0], outputRange: [1, 0] });
   return (
     <View style={[styles.row, style]} {...panHandlers}>
       <Animated.View style={[styles.front, { transform: [{ translateX: offset }] }]}>
-        {children}
+        <ReaderActions value={readerActions}>{children}</ReaderActions>
         {isOpen && <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />}
       </Animated.View>
       <Animated.View style={[styles.behind, { opacity }]}>
