@@ -27,6 +27,7 @@ export const tones = {
     cloud: WHITE,
     accent: BRAND,
     frame: "#27493A",
+    seedling: [BRAND, PINE],
   },
   dark: {
     sky: "#1F2E24",
@@ -38,6 +39,7 @@ export const tones = {
     cloud: "#34493B",
     accent: "#4DB36E",
     frame: "#7D9A87",
+    seedling: [LEAF, LIME],
   },
 };
 

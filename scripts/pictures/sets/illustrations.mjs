@@ -77,8 +77,8 @@ const guidePages = {
     farmhouse(102, 200, 1.4),
     station(200, 246, 1.75, tone),
     reading(8, 92, "temperature", AMBER, tone),
-    sprout(112, 250, 1.1, tone.frame, tone.frame),
-    sprout(150, 268, 1.3, tone.frame, tone.frame),
+    sprout(112, 250, 1.1, ...tone.seedling),
+    sprout(150, 268, 1.3, ...tone.seedling),
   ]),
   GuideImgTwo: guide((tone) => [
     tree(54, 200, 1.1),
