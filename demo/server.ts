@@ -12,7 +12,7 @@ import type { WorldOptions } from "./world/setting";
 
 export type ResetOptions = Partial<Pick<WorldOptions, "seed" | "size" | "now">>;
 
-export interface DemoOptions extends ResetOptions {
+interface DemoOptions extends ResetOptions {
   /** Any free port when left out. */
   port?: number;
   host?: string;

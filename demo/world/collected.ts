@@ -8,7 +8,7 @@ import { dataTypesOf, type SensorConfig } from "./sensors";
 import { DAY, HOUR, MINUTE, zoneOffset } from "./time";
 
 /** The values of one moment by data type; key 0 is the moment. */
-export type CollectData = Record<number, number | string>;
+type CollectData = Record<number, number | string>;
 
 /** Something that collects: a plain device, or one sensor of a node, camera unit or weather station. */
 export interface Source {

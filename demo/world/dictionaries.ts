@@ -1,4 +1,4 @@
-export interface DataType {
+interface DataType {
   type: number;
   name: string;
   unit: string;

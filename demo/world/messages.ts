@@ -2,7 +2,7 @@ import { range } from "./lists";
 import { MAIN_USER } from "./users";
 
 /** An entry of a user's message centre. */
-export interface Message {
+interface Message {
   user_id: string;
   /** The category. */
   log_type: number;

@@ -3,7 +3,7 @@ import { inTurn, range, tableOf } from "./lists";
 import { regionsUnder } from "./regions";
 import { MAIN_USER } from "./users";
 
-export interface Policy {
+interface Policy {
   id: string;
   title: string;
   come_from: string;

@@ -1,7 +1,7 @@
 import { distance, type Point } from "./geo";
 
 /** A county with one of its towns. The first 2 and 4 digits of its id are the ids of its province and city. */
-export interface County extends Point {
+interface County extends Point {
   region_id: string;
   province_name: string;
   city_name: string;

@@ -3,7 +3,7 @@ import { type Device, numberOf, TYPE } from "./devices";
 import { MAIN_USER } from "./users";
 
 const COLLECTION = 7;
-export const CONTROL = 8;
+const CONTROL = 8;
 
 const kind = (sensor_id: string, sensor_name: string, sensor_version: number, dataTypes: number[], hardware = 1) => ({
   dataTypes,

@@ -92,12 +92,3 @@ export function userByPassword(world: World, { phone, password }: { phone?: stri
 
 /** What a user is told about his own account. */
 export const accountOf = ({ password: _, ...account }: User) => account;
-
-/** What lists tell about another user. */
-export const userRow = ({ user_id, nick_name, head_picture, phone, create_at }: User) => ({
-  user_id,
-  nick_name,
-  head_picture,
-  phone,
-  create_at,
-});

@@ -3,7 +3,7 @@ import type { BarrageEntry, DeviceRecord, LiveStartRecord, NodeStatusRecord, Pus
 import { useLatest } from "./useLatest";
 
 /** Every event of the app with its payload. */
-export interface AppEvents {
+interface AppEvents {
   /** Push: a node has switched its output. */
   sensor_control_status_change: NodeStatusRecord;
   /** Push: a node has taken over its functions. */

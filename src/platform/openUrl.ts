@@ -1,7 +1,7 @@
 import { Linking } from "react-native";
 
 /** "reported": a browser cannot open such an address and has told the demo service's outbox instead. */
-export type OpenOutcome = "opened" | "reported" | "failed";
+type OpenOutcome = "opened" | "reported" | "failed";
 
 /** Hands an address to the app that the system knows for it. */
 export function openUrl(url: string): Promise<OpenOutcome> {

@@ -12,7 +12,7 @@ interface Storage {
   set(key: string, value: string): Promise<void>;
 }
 
-export interface Persistor {
+interface Persistor {
   /** Brings the stored state back, once; later calls wait for the same restore. */
   restore(): Promise<void>;
   /** Writes what has changed now, instead of at the end of the interval. */

@@ -1,3 +1,3 @@
 export { Collected, collectedThrough, type Get } from "./Collected";
-export { lastDays, type TimeSpan, wholeDays } from "./spans";
+export { lastDays, wholeDays } from "./spans";
 export { hasSensors, selectCollectEndpoint, sensorTarget } from "./targets";

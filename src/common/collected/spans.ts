@@ -1,6 +1,4 @@
-import { formatDate } from "../utils/dates";
-
-const DAY = 86_400_000;
+import { DAY, formatDate } from "../utils/dates";
 
 /** Two local date-times, as queries for collected data take them. */
 export type TimeSpan = { start_time: string; end_time: string };

@@ -3,7 +3,7 @@ import type { CollectTarget, DeviceRef, SensorLatestRecord } from "@/records";
 import { BATTERY_NODE, GATEWAY, POWERED_NODE, VESK, Z1 } from "../constants/devices";
 import type { Endpoint } from "../request/Services";
 
-export type CollectKind = "history" | "daily" | "monthly";
+type CollectKind = "history" | "daily" | "monthly";
 type AddressKey = "device_id" | "gate_id" | "node_id";
 
 interface Family extends Record<CollectKind, Endpoint> {

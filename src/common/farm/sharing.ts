@@ -1,6 +1,6 @@
 import { settings } from "@/platform/settings";
 import type { FarmRecord, ResultRecord } from "@/records";
-import { persistor, store, updateDefaultFarm } from "@/store";
+import { dispatchAndSave, updateDefaultFarm } from "@/store";
 import { toast, withLoading } from "../feedback";
 import { parseList } from "../loading/parseList";
 import { address, request } from "../request";
@@ -12,8 +12,7 @@ export async function saveFarmSharing(farmID: string, on: boolean): Promise<Resu
   const share = Number(on);
   const result = await request("PUT", "setFarmSharingStatus", { path: [farmID], query: { share } });
   if (result.code === 200 && isCurrentFarm(farmID)) {
-    store.dispatch(updateDefaultFarm({ share }));
-    await persistor.flush();
+    await dispatchAndSave(updateDefaultFarm({ share }));
   }
   return result;
 }

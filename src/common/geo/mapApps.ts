@@ -4,7 +4,7 @@ import { packageId } from "../constants/build";
 import { withQuery } from "../request/address";
 import { toGcj } from "./points";
 
-export interface MapApp {
+interface MapApp {
   title: string;
   /** The address that starts this app's navigation to a position of our maps. */
   address(name: string, position: LngLat, now: number): string;

@@ -1,3 +1,5 @@
+import { parseJson } from "../utils/values";
+
 const isText = (item: unknown): item is string => typeof item === "string" && item !== "";
 
 /**
@@ -14,10 +16,5 @@ function itemsOf(field: unknown): unknown[] {
   if (Array.isArray(field)) return field;
   if (typeof field !== "string") return [];
   const text = field.trim();
-  if (!text.startsWith("[")) return [text];
-  try {
-    return JSON.parse(text);
-  } catch {
-    return [];
-  }
+  return text.startsWith("[") ? itemsOf(parseJson(text)) : [text];
 }

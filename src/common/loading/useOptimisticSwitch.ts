@@ -3,7 +3,7 @@ import type { ResultRecord } from "@/records";
 import { toast } from "../feedback";
 import { useLatest } from "../useLatest";
 
-export interface SwitchHandlers<Value> {
+interface SwitchHandlers<Value> {
   save: (value: Value) => Promise<ResultRecord>;
   /** The server took the value: write it to where `saved` comes from. */
   onSaved: (value: Value) => void;

@@ -3,7 +3,7 @@ import { useLatest } from "../useLatest";
 import { type FetchPage, PageLoader, type RowKey } from "./PageLoader";
 import { type LoadOptions, useKeyedLoader } from "./useKeyedLoader";
 
-export interface PagedListOptions<Row> extends LoadOptions {
+interface PagedListOptions<Row> extends LoadOptions {
   keyOf: (row: Row) => RowKey;
 }
 

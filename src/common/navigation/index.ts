@@ -1,6 +1,6 @@
 export { useFocusEffect, useIsFocused } from "@react-navigation/native";
 export { pressBack, useBack } from "./back";
 export { NavigationServices, navigate } from "./NavigationServices";
-export type { ParamsOf, RouteName, RouteParams, RouteTable } from "./table";
+export type { ParamsOf, RouteName, RouteTable } from "./table";
 export { useNav, useParams } from "./useNav";
 export { useReturn } from "./useReturn";

@@ -14,7 +14,7 @@ export type StackEdit = (routes: OpenRoute[], table: RouteEntries) => OpenRoute[
 let opened = 0;
 
 /** A route with a key that no other has had. */
-export const newRoute = (name: string, params?: object): OpenRoute => ({ key: `${name}#${++opened}`, name, params });
+const newRoute = (name: string, params?: object): OpenRoute => ({ key: `${name}#${++opened}`, name, params });
 
 const withParams = (route: OpenRoute, params?: object): OpenRoute =>
   params ? { ...route, params: { ...route.params, ...params } } : route;

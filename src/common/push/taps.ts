@@ -1,5 +1,5 @@
 import type { FarmRecord, PushPayloadRecord } from "@/records";
-import { setDefaultFarm, store } from "@/store";
+import { currentUserId, setDefaultFarm, store } from "@/store";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
 import { openPolicy } from "../openPolicy";
@@ -8,8 +8,6 @@ import { isPlainId, isWebAddress } from "../utils/addresses";
 import { liveStreamOf } from "./liveStream";
 
 type Tap = (payload: PushPayloadRecord) => unknown;
-
-const signedInUserId = () => store.getState().userInfo.user_id;
 
 function messageList(title: string, type: number): Tap {
   return () => NavigationServices.getCurrentRouteName() !== "MessageList" && navigate("MessageList", { title, type });
@@ -44,7 +42,7 @@ const openNewPolicy: Tap = ({ id, href }) => {
 };
 
 const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id }) => {
-  const isForThisUser = () => String(target_user_id) === String(signedInUserId());
+  const isForThisUser = () => String(target_user_id) === String(currentUserId());
   if (!isPlainId(item_id) || !isPlainId(farm_plan_id) || !isPlainId(farm_id) || !isForThisUser()) return;
 
   // The task screen loads with the current farm, so the farm must change first.

@@ -1,6 +1,6 @@
 import { settings } from "@/platform/settings";
 import type { ClientMessage, ClientMessageType, ServerMessage, ServerMessageType } from "@/platform/socket/frames";
-import { store } from "@/store";
+import { currentUserId, store } from "@/store";
 import { emit } from "../events";
 import { message as note } from "../feedback";
 import { shownNotices } from "../push/notices";
@@ -57,7 +57,7 @@ function logIn(): void {
 }
 
 function beat(): void {
-  ask("S10001", { id: store.getState().userInfo.user_id, fromType: 0 });
+  ask("S10001", { id: currentUserId(), fromType: 0 });
 }
 
 function onHeartbeatAnswer(serverTime: number): void {

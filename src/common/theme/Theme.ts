@@ -1,4 +1,4 @@
-import { persistor, setThemeType, store, type ThemeMode } from "@/store";
+import { dispatchAndSave, setThemeType, type ThemeMode } from "@/store";
 import { type ColorName, palettes } from "./palettes";
 
 const names = Object.keys(palettes.light).map((name) => [name, name]);
@@ -19,6 +19,5 @@ export const Theme = {
 /** Switches the app to "dark" or "light" and stores that at once; anything else changes nothing. */
 export function changeAppTheme(mode: string | null | undefined): void {
   if (mode !== "dark" && mode !== "light") return;
-  store.dispatch(setThemeType(mode));
-  void persistor.flush();
+  void dispatchAndSave(setThemeType(mode));
 }

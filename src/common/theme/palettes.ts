@@ -40,6 +40,10 @@ const light = {
   themeTint: "rgba(43, 154, 78, 0.1)",
   /** Dims the screen behind sheets and dialogs. */
   mask: "rgba(0, 0, 0, 0.45)",
+  /** The dark ground of a tip that points at something. */
+  tipGround: "rgba(0, 0, 0, 0.78)",
+  /** Lets white text and symbols show on a photo or a video. */
+  photoShade: "rgba(0, 0, 0, 0.38)",
   /** The grid and the axis of a chart, and the quiet area under a curve. */
   chartGrid: "rgba(169, 173, 184, 0.54)",
   chartArea: paleGreen,
@@ -79,6 +83,8 @@ const dark: Palette = {
   track: "rgba(255, 255, 255, 0.24)",
   themeTint: "rgba(105, 187, 131, 0.16)",
   mask: "rgba(0, 0, 0, 0.6)",
+  tipGround: light.tipGround,
+  photoShade: light.photoShade,
   chartGrid: light.chartGrid,
   chartArea: "#263A2C",
 };

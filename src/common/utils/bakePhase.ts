@@ -1,6 +1,5 @@
 import { BAKE, type BakePhase } from "../constants/barns";
-
-const HOUR = 3_600_000;
+import { HOUR } from "./dates";
 
 /** The curing phase of a barn whose drying began at `startTime` (epoch milliseconds); null when it has not begun. */
 export function getBakePhase(startTime?: number | null): BakePhase | null {

@@ -1,8 +1,11 @@
-const WEEKDAYS = "日一二三四五六";
-const MINUTE = 60_000;
-const DAY = 86_400_000;
+import { twoDigits } from "./numbers";
 
-const twoDigits = (value: number) => String(value).padStart(2, "0");
+const WEEKDAYS = "日一二三四五六";
+
+// In milliseconds.
+const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 
 /** One moment in local time, in every form that screens show. The examples use the separator "/". */
 export interface FormattedDate {

@@ -1,4 +1,5 @@
 import { settings } from "@/platform/settings";
+import { withTimeLimit } from "@/platform/timeLimit";
 import type { ResultRecord } from "@/records";
 import { type Query, withQuery } from "../request/address";
 import { resultOfFailure, TIMED_OUT } from "../request/result";
@@ -16,20 +17,18 @@ const FRAMES = ["bd09ll", "wgs84ll", "gcj02ll"];
 const TIME_LIMIT = 20_000;
 
 /** A plain request: the geocoder is not ours and gets no token. */
-async function askGeocoder(query: Query, refusal: string): Promise<ResultRecord<GeocoderAnswer>> {
+function askGeocoder(query: Query, refusal: string): Promise<ResultRecord<GeocoderAnswer>> {
   const base = `${settings.geocoder.replace(/\/$/, "")}/geocoder/v2/`;
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIME_LIMIT);
-  try {
-    const url = withQuery(base, { ...query, output: "json", ak: settings.geocoderKey });
-    const answer: GeocoderAnswer = await (await fetch(url, { signal: request.signal })).json();
-    return String(answer.status) === "0" ? { code: 200, data: answer } : { code: 401, msg: refusal };
-  } catch (failure) {
-    const { msg } = request.signal.aborted ? TIMED_OUT : await resultOfFailure(failure);
-    return { code: 400, msg };
-  } finally {
-    clearTimeout(timer);
-  }
+  return withTimeLimit(TIME_LIMIT, async (signal) => {
+    try {
+      const url = withQuery(base, { ...query, output: "json", ak: settings.geocoderKey });
+      const answer: GeocoderAnswer = await (await fetch(url, { signal })).json();
+      return String(answer.status) === "0" ? { code: 200, data: answer } : { code: 401, msg: refusal };
+    } catch (failure) {
+      const { msg } = signal.aborted ? TIMED_OUT : await resultOfFailure(failure);
+      return { code: 400, msg };
+    }
+  });
 }
 
 /** Looks an address up; `data.result.location` is its position in BD-09. */

@@ -12,6 +12,7 @@ export * from "./dictionaries";
 export * from "./download";
 export * from "./geocoding";
 export { getLocation, toSettingsPage } from "./location";
+export * from "./numbers";
 export * from "./objectStorage";
 export * from "./overlays";
 export * from "./picker";

@@ -3,7 +3,7 @@ import { settings } from "@/platform/settings";
 import { decryptText } from "@/platform/storage/aes";
 import { putObject } from "@/platform/storage/putObject";
 import type { ImageInfoRecord, StsRecord, UploadProgress } from "@/records";
-import { setStorageCredentials, store } from "@/store";
+import { currentUserId, setStorageCredentials, store } from "@/store";
 import { request } from "../request/request";
 import { fetchWithTimeout } from "../request/send";
 import { isWebAddress } from "./addresses";
@@ -14,8 +14,6 @@ const RENEWAL_MARGIN = 18_000;
 
 export type UploadResult =
   { code: 200; data: string; msg?: undefined } | { code: -1 | -2; msg: string; data?: undefined };
-
-const signedInUser = () => store.getState().userInfo.user_id;
 
 async function readCredentials(ciphertext: string): Promise<StsRecord | null> {
   try {
@@ -30,11 +28,11 @@ async function validCredentials(): Promise<StsRecord | null> {
   const stored = store.getState().common.aliyunSTS;
   if (stored && new Date(stored.expiration).getTime() - Date.now() >= RENEWAL_MARGIN) return stored;
 
-  const asker = signedInUser();
+  const asker = currentUserId();
   const { code, data = "" } = await request<string>("GET", "getSTS");
   const fresh = code === 200 ? await readCredentials(data) : null;
   // An answer that outlives its user must not reach the next one.
-  if (!fresh || signedInUser() !== asker) return null;
+  if (!fresh || currentUserId() !== asker) return null;
   store.dispatch(setStorageCredentials(fresh));
   return fresh;
 }
@@ -51,7 +49,7 @@ export async function uploadToAliyunOSS(
   path: string,
   onProgress?: (progress: UploadProgress) => void,
 ): Promise<UploadResult> {
-  const userID = signedInUser();
+  const userID = currentUserId();
   const credentials = await validCredentials();
   if (!credentials) return { code: -1, msg: "获取阿里云SecurityToken失败" };
   if (!userID) return { code: -2, msg: "no user id" };

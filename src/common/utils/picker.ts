@@ -5,7 +5,7 @@ import { messageOf } from "./values";
 export { cleanTempFile } from "@/platform/media/pickedFiles";
 
 /** 300: the user cancelled, and needs no message. 400: show `msg`. */
-export type PickResult<Picked = PickedMedia> =
+type PickResult<Picked = PickedMedia> =
   { code: 200; data: Picked; msg?: undefined } | { code: 300 | 400; msg: string; data?: undefined };
 
 interface Picker {

@@ -1,4 +1,5 @@
 import { BATTERY_NODE, GATEWAY, KV1, KV2, POWERED_NODE, PW1, RX1, SNARE4, Z1 } from "../constants/devices";
+import { clamp } from "./numbers";
 
 type Reading = number | string | null | undefined;
 
@@ -14,20 +15,18 @@ const VOLTS: Record<number, [empty: number, full: number]> = {
   [POWERED_NODE]: [3.5, 4.2],
 };
 
-const within = (value: number, highest: number) => Math.min(Math.max(value, 0), highest);
-
 /** The charge of a device from its reading, which by type is a percentage, volts or a fraction of 1. */
 export function calcBattery(reading: Reading, deviceType: number): BatteryInfo {
   const value = Number(reading);
   if (Number.isNaN(value)) return { level: null };
-  if (REPORTS_PERCENT.includes(deviceType)) return { level: within(Math.ceil(value / 10), 10), percent: value };
+  if (REPORTS_PERCENT.includes(deviceType)) return { level: clamp(Math.ceil(value / 10), 0, 10), percent: value };
 
   const [empty, full] = VOLTS[deviceType] ?? [0, 1];
-  const fraction = within((value - empty) / (full - empty), 1);
+  const fraction = clamp((value - empty) / (full - empty), 0, 1);
   return { level: Math.ceil(fraction * 10), percent: Math.trunc(fraction * 100) };
 }
 
-export type SignalKind = "normal" | "lora" | "gateway";
+type SignalKind = "normal" | "lora" | "gateway";
 
 /** The lowest readings that reach level 4, 3, 2 and 1: dBm, and the modem's own figure for a gateway. */
 const SIGNAL_STEPS: Record<string, number[]> = {

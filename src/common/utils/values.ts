@@ -14,8 +14,11 @@ export function fixNumber(value: unknown, decimals = 1): unknown {
 }
 
 /** The rows of an answer without the empty ones; none when it is no list at all. */
-export const rowsOf = <Row>(data: readonly Row[] | null | undefined): Row[] =>
-  Array.isArray(data) ? data.filter(Boolean) : [];
+export function rowsOf<Row>(data: readonly Row[] | null | undefined): Row[];
+export function rowsOf(data: unknown): unknown[];
+export function rowsOf(data: unknown): unknown[] {
+  return Array.isArray(data) ? data.filter(Boolean) : [];
+}
 
 /** Reads a JSON text; undefined when it is none. What it holds is still the sender's word. */
 export function parseJson(text: string | null | undefined): unknown {

@@ -1,7 +1,6 @@
 // Days are counted in UTC, where every day is 24 hours long.
+import { DAY } from "@/common/utils/dates";
 import type { CalendarDay } from "@/common/utils/overlays";
-
-const DAY_MS = 86_400_000;
 
 export const WEEKDAYS = ["日", "一", "二", "三", "四", "五", "六"] as const;
 
@@ -34,7 +33,7 @@ export const localDay = (date = new Date()) => dayOf(date.getFullYear(), date.ge
 export const localDate = ({ year, month, day }: CalendarDay, hour = 0, minute = 0) =>
   new Date(year, month - 1, day, hour, minute);
 
-export const addDays = (day: CalendarDay, count: number) => dayAt(day.timestamp + count * DAY_MS);
+export const addDays = (day: CalendarDay, count: number) => dayAt(day.timestamp + count * DAY);
 
 export const addMonths = ({ year, month }: Month, count: number) => dayOf(year, month + count, 1);
 

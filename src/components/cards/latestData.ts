@@ -1,6 +1,7 @@
 import { BATTERY_NODE, CONTROLLER, GATEWAY, POWERED_NODE, VESK, Z1 } from "@/common/constants/devices";
 import { collectedAt, collectedPhoto, collectedValues } from "@/common/utils/collectedData";
 import { formatDate } from "@/common/utils/dates";
+import { rowsOf } from "@/common/utils/values";
 import type { CollectDataRecord, DeviceRecord } from "@/records";
 
 export interface LatestData {
@@ -14,7 +15,6 @@ const DECIMALS = 2;
 const WITH_SENSORS = [BATTERY_NODE, POWERED_NODE, Z1, VESK];
 
 const fieldOf = (holder: unknown, name: string | number) => (holder as Record<string, unknown> | null)?.[name];
-const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
 function summaryOf(record: unknown): LatestData {
   const collected = record as CollectDataRecord;
@@ -31,10 +31,10 @@ const firstWithValue = (sensors: unknown[]): LatestData =>
 /** The one value that stands for a device in a list: the first that it, or one of its sensors, last reported. */
 export function latestDataOf({ device_type, latest_collection_data: data }: DeviceRecord): LatestData {
   if (device_type === CONTROLLER) return {};
-  if (WITH_SENSORS.includes(device_type)) return firstWithValue(listOf(data));
+  if (WITH_SENSORS.includes(device_type)) return firstWithValue(rowsOf(data));
   if (device_type === GATEWAY) {
-    const nodes = [BATTERY_NODE, POWERED_NODE].flatMap((type) => listOf(fieldOf(data, type)));
-    return firstWithValue(nodes.flatMap((node) => listOf(fieldOf(node, "data"))));
+    const nodes = [BATTERY_NODE, POWERED_NODE].flatMap((type) => rowsOf(fieldOf(data, type)));
+    return firstWithValue(nodes.flatMap((node) => rowsOf(fieldOf(node, "data"))));
   }
   if (typeof data !== "object" || Array.isArray(data)) return {};
   return { ...summaryOf(data), photo: collectedPhoto(data as CollectDataRecord) };

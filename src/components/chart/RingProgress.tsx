@@ -1,4 +1,5 @@
 import { useColors } from "@/common/theme";
+import { clamp } from "@/common/utils/numbers";
 import { Circle, Defs, LinearGradient, RadialGradient, Stop, Svg } from "@/platform/svg";
 
 interface RingProgressProps {
@@ -12,7 +13,7 @@ interface RingProgressProps {
 /** A percentage as an arc that runs clockwise from the top, with a glowing knob at its end. */
 export function RingProgress({ percent = 0, size = 100, barWidth = 2, trackBarWidth = 1.5 }: RingProgressProps) {
   const color = useColors();
-  const share = Math.min(Math.max(percent || 0, 0), 100) / 100;
+  const share = clamp(percent || 0, 0, 100) / 100;
   const centre = size / 2;
   // The glow is twice as wide as the bar and must not be cut off at the edge.
   const radius = centre - 2 * barWidth;

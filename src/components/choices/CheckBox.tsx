@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Choice, type ChoiceProps } from "./Choice";
 
-export interface CheckBoxProps extends Omit<ChoiceProps, "role" | "mark" | "checked" | "onPress"> {
+interface CheckBoxProps extends Omit<ChoiceProps, "role" | "mark" | "checked" | "onPress"> {
   /** With it the box shows what its owner says; without it the box keeps its own state. */
   checked?: boolean;
   defaultChecked?: boolean;

@@ -1,7 +1,7 @@
 import type { PictureKey } from "@/assets";
 import { Choice, type ChoiceProps } from "./Choice";
 
-export interface RadioButtonProps extends Pick<ChoiceProps, "disabled" | "onPress" | "style"> {
+interface RadioButtonProps extends Pick<ChoiceProps, "disabled" | "onPress" | "style"> {
   value: string;
   active: boolean;
   /** The mark while it is not chosen; a ring unless given. */

@@ -9,7 +9,7 @@ import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { NavTint } from "./navTint";
 
-export interface NavButtonProps {
+interface NavButtonProps {
   /** The button's text; with an `icon`, only what a screen reader says. */
   label: string;
   icon?: PictureKey;

@@ -5,7 +5,7 @@ import { KeyboardAvoidingView, KeyboardAwareScrollView } from "@/platform/keyboa
 import { Nav, type NavProps } from "./Nav";
 import { ThemeBackgroundContainer } from "./ThemeBackgroundContainer";
 
-export interface PageProps extends Omit<NavProps, "style"> {
+interface PageProps extends Omit<NavProps, "style"> {
   /** The content scrolls. Leave it off around a list, which scrolls by itself. */
   scroll?: boolean;
   /** Gives the content the page margins. */

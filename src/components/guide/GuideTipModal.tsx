@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useBack, useNav } from "@/common/navigation";
-import { persistor, store, updateGuideTips, useAppSelector } from "@/store";
+import { dispatchAndSave, store, updateGuideTips, useAppSelector } from "@/store";
 import { TipLayer } from "./TipLayer";
 import { tipLook } from "./tipLooks";
 import { nextTip, seenUpTo, type TipNumber } from "./tips";
@@ -32,8 +32,7 @@ export function GuideTipModal() {
   const showNext = () => {
     const next = nextTip(store.getState(), tip);
     if (next) return setTip(next);
-    store.dispatch(updateGuideTips(seenUpTo(tip)));
-    void persistor.flush();
+    void dispatchAndSave(updateGuideTips(seenUpTo(tip)));
     close();
   };
 

@@ -48,7 +48,7 @@ export function TipLayer({ look, onPress }: { look: TipLook; onPress: () => void
 // Not scaled, as the pictures are not.
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  veil: { backgroundColor: "rgba(0, 0, 0, 0.78)" },
+  veil: { backgroundColor: palettes.dark.tipGround },
   row: { flexDirection: "row", zIndex: 1 },
   words: { position: "absolute", left: 6, right: 6, gap: 10, alignItems: "flex-start" },
   overWindow: { bottom: 84 },

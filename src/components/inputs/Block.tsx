@@ -7,7 +7,7 @@ import { ShadowBox } from "../surfaces/ShadowBox";
 /** True on a block's card, where a field needs no frame of its own. */
 export const OnBlockCard = createContext(false);
 
-export interface BlockProps {
+interface BlockProps {
   title?: string;
   /** A remark after the title, such as "(可选)". */
   titleTip?: string;

@@ -4,7 +4,7 @@ import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Input, type InputProps } from "./Input";
 
-export interface SearchBarProps extends Omit<InputProps, "style"> {
+interface SearchBarProps extends Omit<InputProps, "style"> {
   /** Gets the text as it stands: possibly empty, never trimmed. */
   onSubmit?: (text: string) => unknown;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import { ListFooter } from "./ListFooter";
 import { LoadFailed } from "./LoadFailed";
 import { PullBox } from "./PullBox";
 
-export interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "contentContainerStyle"> {
+interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "contentContainerStyle"> {
   list: PagedRows<Row>;
   renderItem: (row: Row, index: number) => ReactNode;
   /** Scrolls with the rows, and also stands while there are none. */

@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewProps } from "react-native";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { PullBox } from "./PullBox";
 
-export interface RefreshScrollProps extends ScrollViewProps {
+interface RefreshScrollProps extends ScrollViewProps {
   /** The spinner shows until the promise has settled. */
   onRefresh: () => Promise<unknown>;
   ref?: Ref<ScrollView>;

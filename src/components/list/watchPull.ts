@@ -1,3 +1,5 @@
+import { clamp } from "@/common/utils/numbers";
+
 const SLACK = 6;
 const RESISTANCE = 0.5;
 const LONGEST_PULL = 90;
@@ -32,7 +34,7 @@ export function watchPull(box: HTMLElement, listener: PullListener): () => void 
       if (down < sideways) return end();
     }
     if (event.cancelable) event.preventDefault();
-    distance = Math.max(1, Math.min(LONGEST_PULL, down * RESISTANCE));
+    distance = clamp(down * RESISTANCE, 1, LONGEST_PULL);
     listener.onMove(distance);
   };
 

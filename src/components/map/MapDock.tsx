@@ -13,7 +13,7 @@ const USUAL_HEIGHT = rem(160);
 
 type Panel = ReactElement | false | null | undefined;
 
-export interface MapDockProps {
+interface MapDockProps {
   /** In the right corner, top to bottom. */
   buttons: readonly IconButtonProps[];
   /** In the left corner. */

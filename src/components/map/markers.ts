@@ -59,7 +59,7 @@ const markerLabel = ({ type, name, id }: FeatureProperties) => `${type === "farm
 
 type SymbolLayout = NonNullable<Extract<MapLayer, { type: "symbol" }>["layout"]>;
 
-export interface MarkerPartOptions {
+interface MarkerPartOptions {
   source: string;
   layer: string;
   /** Points whose `icon` is a marker key. */

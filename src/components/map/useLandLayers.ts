@@ -9,7 +9,7 @@ const WARNING_COLOR = "red";
 /** Small, or a press near a border would pick the neighbour. */
 const LAND_HIT_BOX = 8;
 
-export interface LandLayersOptions<Land> {
+interface LandLayersOptions<Land> {
   /** The same list as long as nothing has changed. */
   lands: readonly Land[];
   /** The land that gets the dashed outline. */

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useNav } from "@/common/navigation";
 import type { FrameProps } from "./Frame";
 
-export interface Overlay {
+interface Overlay {
   /** To be spread over `PopView`, `Dialog` or `IosPopView.PopView`. */
   frame: Required<Pick<FrameProps, "visible" | "onCloseRequest" | "onAnimationEnd">>;
   /** Closes; `then` runs once the overlay is gone. Only the first `leave` or `answer` counts. */

@@ -2,9 +2,10 @@ import { useRef } from "react";
 import { type GestureResponderEvent, View } from "react-native";
 import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
+import { clamp } from "@/common/utils/numbers";
 import { GradientBGView } from "../surfaces/GradientBGView";
 import { type Channel, channelOf, withChannel } from "./colors";
-import { clamp, useAdjustable } from "./useAdjustable";
+import { useAdjustable } from "./useAdjustable";
 
 const MAX = 255;
 const THUMB = rem(24);

@@ -1,9 +1,10 @@
+import { twoDigits } from "@/common/utils/numbers";
 import type { ClockTime } from "@/common/utils/overlays";
 import { Text } from "../base/Text";
 import { Wheel } from "./Wheel";
 
 const twoDigitItems = (count: number, unit: string) =>
-  Array.from({ length: count }, (_, value) => String(value).padStart(2, "0") + unit);
+  Array.from({ length: count }, (_, value) => twoDigits(value) + unit);
 
 interface ClockWheelsProps {
   time: ClockTime;

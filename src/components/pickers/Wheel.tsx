@@ -2,12 +2,13 @@ import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
+import { clamp } from "@/common/utils/numbers";
 import { Text } from "../base/Text";
 import { between } from "../overlays/motion";
-import { clamp, useAdjustable } from "./useAdjustable";
+import { useAdjustable } from "./useAdjustable";
 import { ROW_HEIGHT, useWheelTurn } from "./useWheelTurn";
 
-export interface WheelProps {
+interface WheelProps {
   /** What a screen reader says, in Chinese. */
   label: string;
   items: readonly string[];

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { clamp } from "@/common/utils/numbers";
 import { SheetHead } from "../overlays/SheetHead";
-import { clamp } from "./useAdjustable";
 import { Wheel, WheelRow } from "./Wheel";
 
 export type WheelColumns = readonly (readonly string[])[];

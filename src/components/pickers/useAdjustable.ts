@@ -2,8 +2,6 @@ import { useRef } from "react";
 import type { AccessibilityActionEvent, View } from "react-native";
 import { useDesktopSteps } from "./useDesktopSteps";
 
-export const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
-
 interface Adjustable {
   label: string;
   value: number;

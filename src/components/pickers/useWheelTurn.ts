@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from "react";
 import { Animated, PanResponder } from "react-native";
 import { rem } from "@/common/layout";
 import { useLatest } from "@/common/useLatest";
+import { clamp } from "@/common/utils/numbers";
 import { glide } from "../motion/useGlide";
-import { clamp } from "./useAdjustable";
 
 export const ROW_HEIGHT = Math.round(rem(40));
 

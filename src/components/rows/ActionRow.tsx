@@ -8,7 +8,7 @@ import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { RowArrow } from "./RowArrow";
 
-export interface ActionRowProps {
+interface ActionRowProps {
   /** With a title the value stands on the right; without, the value is the row's main text. */
   title?: string;
   icon?: PictureKey;

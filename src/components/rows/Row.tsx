@@ -8,7 +8,7 @@ import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 
-export interface RowProps {
+interface RowProps {
   title: string;
   value?: string | number | ReactElement | null;
   preIcon?: PictureKey;

@@ -1,15 +1,15 @@
 import { COLLECTION_SENSOR, CONTROL_SENSOR } from "@/common/constants/devices";
 import { getDataTypeInfo } from "@/common/utils/dictionaries";
+import { twoDigits } from "@/common/utils/numbers";
 import { isEmpty, rowsOf } from "@/common/utils/values";
 import type { SensorConfigRecord, SensorThresholdRecord, SensorTimeRecord } from "@/records";
 
 type Count = number | null | undefined;
 
 const UNSET = "暂无配置";
-const twoDigits = (count: Count) => String(count).padStart(2, "0");
 
 const clock = (name: string, hour: Count, minute: Count) =>
-  isEmpty(hour) || isEmpty(minute) ? "" : `${name}${twoDigits(hour)}:${twoDigits(minute)}`;
+  isEmpty(hour) || isEmpty(minute) ? "" : `${name}${twoDigits(Number(hour))}:${twoDigits(Number(minute))}`;
 
 const minutes = (name: string, count: Count) => (isEmpty(count) ? "" : `${name}${count}分钟`);
 

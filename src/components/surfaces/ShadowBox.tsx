@@ -11,7 +11,7 @@ export const SHADOWS = {
   glow: "0 4px 16px rgba(43, 154, 78, 0.36)",
 };
 
-export type ShadowBoxProps = {
+type ShadowBoxProps = {
   /** "raised" floats over a map or a list; "glow" lies under a green button. */
   shadow?: keyof typeof SHADOWS;
   style?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { useReducedMotion } from "../motion/useReducedMotion";
 
-export interface TabBarProps {
+interface TabBarProps {
   /** Titles are distinct; a subtitle is mostly a count in brackets. */
   tabs: readonly (string | { title: string; subTitle?: string })[];
   /** Read once. */

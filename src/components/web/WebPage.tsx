@@ -10,7 +10,7 @@ import { Spinner } from "../states/Spinner";
 
 export type { WebPageHandle };
 
-export interface WebPageProps extends Pick<WebFrameProps, "label" | "onMessage"> {
+interface WebPageProps extends Pick<WebFrameProps, "label" | "onMessage"> {
   /** Anything but an http or https address is refused. */
   uri?: string | null;
   /** Instead of `uri`: a whole document that ships with the app. */

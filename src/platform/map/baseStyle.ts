@@ -1,5 +1,6 @@
 import type { LayerSpecification, StyleSpecification } from "@maplibre/maplibre-react-native";
 import { settings } from "../settings";
+import { withTimeLimit } from "../timeLimit";
 
 export const GROUND_COLOR = "#5f7f52";
 const TIME_LIMIT = 10_000;
@@ -25,21 +26,17 @@ function inChinese(layer: LayerSpecification): LayerSpecification {
     : layer;
 }
 
+async function fetchStyle(signal: AbortSignal): Promise<StyleSpecification | undefined> {
+  const address = settings.mapStyle.replace("{token}", encodeURIComponent(settings.mapToken));
+  const answer = await fetch(address, { signal });
+  const { version, sources, layers, glyphs, sprite } = (await answer.json()) as StyleSpecification;
+  if (!answer.ok || !sources) return undefined;
+  const resources = { ...(glyphs && { glyphs }), ...(sprite && { sprite }) };
+  return { version, transition, sources, layers: layers.map(inChinese), ...resources };
+}
+
 /** The provider's imagery with Chinese place names, without its camera, terrain or globe. Nothing when it fails. */
 export async function loadBaseStyle(): Promise<StyleSpecification | undefined> {
   if (!settings.mapStyle) return undefined;
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIME_LIMIT);
-  try {
-    const address = settings.mapStyle.replace("{token}", encodeURIComponent(settings.mapToken));
-    const answer = await fetch(address, { signal: request.signal });
-    const { version, sources, layers, glyphs, sprite } = (await answer.json()) as StyleSpecification;
-    if (!answer.ok || !sources) return undefined;
-    const resources = { ...(glyphs && { glyphs }), ...(sprite && { sprite }) };
-    return { version, transition, sources, layers: layers.map(inChinese), ...resources };
-  } catch {
-    return undefined;
-  } finally {
-    clearTimeout(timer);
-  }
+  return withTimeLimit(TIME_LIMIT, fetchStyle).catch(() => undefined);
 }

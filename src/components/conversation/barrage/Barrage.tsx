@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from "react-native";
 import { emit, useAppEvent } from "@/common/events";
 import { windowWidth } from "@/common/layout";
 import { useObservable } from "@/common/observable";
+import { palettes } from "@/common/theme";
 import type { BarrageEntry } from "@/records";
 import { Text } from "../../base/Text";
 import { BarrageTracks } from "./BarrageTracks";
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 12,
     justifyContent: "center",
-    backgroundColor: "rgba(0, 0, 0, 0.38)",
+    backgroundColor: palettes.dark.photoShade,
   },
   text: { fontSize: LETTER },
 });

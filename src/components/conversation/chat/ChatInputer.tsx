@@ -8,7 +8,7 @@ export interface ChatInputerHandle {
   hideEmojiPicker(): void;
 }
 
-export interface ChatInputerProps {
+interface ChatInputerProps {
   /** Shows an add button in place of "发送" while there is no text. */
   needOptionBtn?: boolean;
   placeholder?: string;

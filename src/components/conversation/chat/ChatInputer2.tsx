@@ -13,7 +13,7 @@ export interface ChatInputer2Handle {
   dismiss(): void;
 }
 
-export interface ChatInputer2Props {
+interface ChatInputer2Props {
   /** May answer false, at once or later, to keep the text in the field. */
   onSubmit?: (input: ChatInputRecord) => unknown;
   onInputerRise?: () => void;

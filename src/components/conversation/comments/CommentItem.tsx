@@ -12,7 +12,7 @@ const REPLIES_SHOWN = 3;
 
 type Report = (id: string, index: number) => unknown;
 
-export interface CommentItemProps {
+interface CommentItemProps {
   message: CommentRecord;
   /** Given back in every callback. */
   index?: number;

@@ -20,7 +20,7 @@ export interface LocationMapHandle {
   moveTo(position: LngLat): Promise<void>;
 }
 
-export interface LocationMapProps {
+interface LocationMapProps {
   mode: (typeof MODE)[keyof typeof MODE];
   /** Where the target stands. Without it the map starts at the phone's position, or else at the default view. */
   location?: LngLat;

@@ -4,6 +4,7 @@ import { toast } from "@/common/feedback";
 import { rem } from "@/common/layout";
 import { navigate } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
+import { palettes } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
 import { showActionSheet } from "@/common/utils/overlays";
@@ -16,7 +17,7 @@ import { Spinner } from "../../states/Spinner";
 import { type ImageSlotRecord, ImageSlots, isUploading } from "./ImageSlots";
 import { useWhileShown } from "./useWhileShown";
 
-export interface ImageUploaderProps {
+interface ImageUploaderProps {
   /** The number of slots; a row has room for five. */
   max?: number;
   /** The pictures saved before. Other addresses start the slots afresh; a new list of the same ones does not. */
@@ -87,7 +88,7 @@ function Slot({ slot, progress = 100 }: { slot: ImageSlotRecord; progress?: numb
     <View style={styles.square}>
       <Photo uri={resizeAliyunPicture(slot.uri, true, 200)} style={StyleSheet.absoluteFill} />
       <View style={[styles.mask, { height: `${slot.uploadFailed ? 100 : Math.max(0, 100 - progress)}%` }]} />
-      {isUploading(slot) && <Spinner aria-hidden color="white" />}
+      {isUploading(slot) && <Spinner aria-hidden color={palettes.dark.onColor} />}
       {slot.uploadFailed && (
         <Text size={11} tone="onColor">
           上传失败

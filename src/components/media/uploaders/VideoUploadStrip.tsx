@@ -20,7 +20,7 @@ export interface VideoUploadStripHandle {
   getVideo(): VideoEntryRecord[];
 }
 
-export interface VideoUploadStripProps {
+interface VideoUploadStripProps {
   editable?: boolean;
   /** The videos attached before; read only once. */
   initData?: readonly VideoEntryRecord[];

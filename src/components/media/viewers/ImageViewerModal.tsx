@@ -4,6 +4,7 @@ import { windowWidth } from "@/common/layout";
 import { useNav, useParams } from "@/common/navigation";
 import { PhoneInfo } from "@/common/PhoneInfo";
 import { transformToSafeURL } from "@/common/utils/addresses";
+import { clamp } from "@/common/utils/numbers";
 import { onKeys } from "../../base/keys";
 import { NavButton } from "../../frame/NavButton";
 import { Pager } from "../../motion/Pager";
@@ -16,7 +17,7 @@ export function ImageViewerModal() {
   const { close } = useNav();
   const addresses = Array.isArray(img) && img.length > 0 ? img : [img];
   const pictures = addresses.map((address, place) => ({ place, uri: transformToSafeURL(address) }));
-  const within = (place: number) => Math.max(0, Math.min(pictures.length - 1, place));
+  const within = (place: number) => clamp(place, 0, pictures.length - 1);
   const [page, setPage] = useState(within(initIndex));
   const frame = useRef<View>(null);
   const [window, setWindow] = useState({ x: 0, y: 0, width: windowWidth, height: PhoneInfo.getInfo().height });

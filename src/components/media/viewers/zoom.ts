@@ -1,3 +1,5 @@
+import { clamp } from "@/common/utils/numbers";
+
 export interface Point {
   x: number;
   y: number;
@@ -16,11 +18,9 @@ export interface Zoom extends Point {
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 const GREATEST_SCALE = 5;
 
-const between = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
-
 /** Magnifies by a factor, so that the spot which lay under `from` comes to lie under `to`. */
 export function zoomed(zoom: Zoom, factor: number, from: Point, to = from): Zoom {
-  const scale = between(1, zoom.scale * factor, GREATEST_SCALE);
+  const scale = clamp(zoom.scale * factor, 1, GREATEST_SCALE);
   const grown = scale / zoom.scale;
   return { scale, x: to.x - (from.x - zoom.x) * grown, y: to.y - (from.y - zoom.y) * grown };
 }
@@ -30,7 +30,7 @@ export function keptInSight({ scale, x, y }: Zoom, picture: Size, window: Size):
   const fit = Math.min(window.width / picture.width, window.height / picture.height);
   const within = (shift: number, side: keyof Size) => {
     const overhang = Math.max(0, picture[side] * fit * scale - window[side]) / 2;
-    return overhang && between(-overhang, shift, overhang);
+    return overhang && clamp(shift, -overhang, overhang);
   };
   return { scale, x: within(x, "width"), y: within(y, "height") };
 }

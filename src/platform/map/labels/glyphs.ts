@@ -4,7 +4,7 @@ export type Dot = readonly [x: number, y: number];
 /** The pen goes from dot to dot without lifting. */
 type Stroke = readonly Dot[];
 
-export interface Glyph {
+interface Glyph {
   /** How far the next letter stands to the right. */
   advance: number;
   strokes: readonly Stroke[];

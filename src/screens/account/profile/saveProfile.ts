@@ -1,19 +1,18 @@
 import { request } from "@/common";
 import type { ResultRecord, UserInfoRecord } from "@/records";
-import { persistor, store, updateUserInfo } from "@/store";
+import { currentUserId, dispatchAndSave, updateUserInfo } from "@/store";
 
 type ProfileChange = { head_picture: string } | { nick_name: string } | { sex: number };
 
 /** Takes a change that the server has accepted into the store, and writes it at once. */
 export function keepUserInfo(change: Partial<UserInfoRecord>): void {
-  store.dispatch(updateUserInfo(change));
-  void persistor.flush();
+  void dispatchAndSave(updateUserInfo(change));
 }
 
 /** Sends one changed field of the profile; the store follows only when the server agrees. */
 export async function saveProfile(change: ProfileChange): Promise<ResultRecord> {
   const field = "head_picture" in change ? { header: change.head_picture } : change;
-  const body = { ...field, user_id: store.getState().userInfo.user_id };
+  const body = { ...field, user_id: currentUserId() };
   const answer = await request("PUT", "alterUserBaseInfo", { body });
   if (answer.code === 200) keepUserInfo(change);
   return answer;

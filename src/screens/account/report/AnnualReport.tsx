@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { address, navigate, request } from "@/common";
 import { FixedTheme, Nav, NavButton, WebPage, type WebPageHandle } from "@/components";
-import { store, updateUserInfo } from "@/store";
+import { currentUserId, store, updateUserInfo } from "@/store";
 import { checkAnswer } from "../form/checks";
 import { SHARE_TARGETS, shareReport } from "./shareReport";
 
@@ -14,8 +14,7 @@ async function setAnnualReprotRead() {
 }
 
 /** `post` reaches only the origin that the view was opened on: a page behind a link never learns the id. */
-const onLoad = (page: WebPageHandle) =>
-  page.post(JSON.stringify({ type: "auth", user_id: store.getState().userInfo.user_id }));
+const onLoad = (page: WebPageHandle) => page.post(JSON.stringify({ type: "auth", user_id: currentUserId() }));
 
 const onShare = () =>
   navigate("ShareMenu", { options: { menuItems: Object.keys(SHARE_TARGETS), onSelect: shareReport } });

@@ -1,6 +1,6 @@
 import { address, shareToWechat, wechatThumbnail } from "@/common";
 import { settings } from "@/platform/settings";
-import { store } from "@/store";
+import { currentUserId } from "@/store";
 
 /** What each entry of the share sheet adds to the card: the moments show no description. */
 export const SHARE_TARGETS = {
@@ -13,7 +13,7 @@ export async function shareReport(key: string): Promise<void> {
   if (key !== "wx_friend" && key !== "wx_timeline") return;
   await shareToWechat({
     title: "澄垄农场·年度报告",
-    webpageUrl: address("annualReportURL", [], { user_id: store.getState().userInfo.user_id }),
+    webpageUrl: address("annualReportURL", [], { user_id: currentUserId() }),
     thumbImageUrl: wechatThumbnail(settings.reportThumbnail),
     ...SHARE_TARGETS[key],
   });

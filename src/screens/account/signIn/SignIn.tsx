@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { navigate, rem, useInFlight } from "@/common";
 import { Button, CheckBox, Press, Text } from "@/components";
-import { persistor, store, toggleUserAccountRememberd, useAppSelector } from "@/store";
+import { dispatchAndSave, toggleUserAccountRememberd, useAppSelector } from "@/store";
 import { AccountPage } from "../form/AccountPage";
 import { checkPassword, checkPhone } from "../form/checks";
 import { FieldGroup, PasswordField, PhoneField } from "../form/fields";
@@ -13,8 +13,7 @@ import { useServerSwitch } from "./useServerSwitch";
 
 /** Written at once: a number that the user has told the app to forget must not come back with the next start. */
 function toggleRemembered() {
-  store.dispatch(toggleUserAccountRememberd());
-  return persistor.flush();
+  return dispatchAndSave(toggleUserAccountRememberd());
 }
 
 export function SignIn() {

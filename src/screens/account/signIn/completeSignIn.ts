@@ -1,12 +1,11 @@
 import { pickDefaultFarm, Utils, withLoading } from "@/common";
-import { persistor, setDefaultFarm, setInitTab, signIn, store } from "@/store";
+import { currentUserId, dispatchAndSave, setDefaultFarm, setInitTab, signIn, store } from "@/store";
 
 /** Opens the app for the stored user. The flag comes before the write, or a restart would find him signed out. */
 export async function enterSignedIn(): Promise<void> {
   // A request answered 401 on the way here has ended the session already.
-  if (!store.getState().userInfo.user_id) return;
-  store.dispatch(signIn());
-  await persistor.flush();
+  if (!currentUserId()) return;
+  await dispatchAndSave(signIn());
 }
 
 /** Chooses the current farm and the first tab for the stored user, and lets him in. */

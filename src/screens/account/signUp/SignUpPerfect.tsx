@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { rem, request, toast, Utils, useInFlight, withLoading } from "@/common";
 import { ActionRow, Avatar, Button, Input, RadioGroup } from "@/components";
-import { store, updateUserInfo } from "@/store";
+import { currentUserId, store, updateUserInfo } from "@/store";
 import { AccountPage } from "../form/AccountPage";
 import { checkAnswer } from "../form/checks";
 import { chooseHeadPicture } from "../form/chooseHeadPicture";
@@ -33,7 +33,7 @@ export function SignUpPerfect() {
 
   const saveProfile = async () => {
     const head_picture = await uploadHeader();
-    const body = { nick_name: name, sex, header: head_picture, user_id: store.getState().userInfo.user_id };
+    const body = { nick_name: name, sex, header: head_picture, user_id: currentUserId() };
     const saved = checkAnswer(await request("PUT", "alterUserBaseInfo", { body }));
     if (saved) store.dispatch(updateUserInfo({ nick_name: name, head_picture, sex }));
     return saved;

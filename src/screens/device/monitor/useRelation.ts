@@ -3,7 +3,7 @@ import { message, request, toast, useInFlight, useLoad, withLoading } from "@/co
 import type { DeviceCommonStateRecord, DeviceRef, ResultRecord } from "@/records";
 
 type Changes = DeviceCommonStateRecord;
-export type Sharing = Pick<DeviceCommonStateRecord, "open_status" | "open_range">;
+type Sharing = Pick<DeviceCommonStateRecord, "open_status" | "open_range">;
 
 /** A count after somebody has joined or left; a missing one reads 0. */
 export const counted = (count: number | null | undefined, joined: boolean) =>

@@ -16,12 +16,11 @@ import {
 } from "@/common";
 import { EmptyTip, FarmCard2, NavButton, Page, PagedList, SearchBar } from "@/components";
 import type { FarmRecord } from "@/records";
-import { persistor, setDefaultFarm, store } from "@/store";
+import { dispatchAndSave, setDefaultFarm } from "@/store";
 import { type FarmFilter, FilterBar, OWN_FARMS, queryOf } from "./FilterBar";
 
 function makeCurrent(farm?: FarmRecord) {
-  store.dispatch(setDefaultFarm(farm ?? {}));
-  void persistor.flush();
+  void dispatchAndSave(setDefaultFarm(farm ?? {}));
 }
 
 async function replaceCurrent(deleted: FarmRecord) {

@@ -11,7 +11,7 @@ interface OwnerFarm {
 }
 
 /** What stands at the bottom of the map. It is one value, so two of them can never be open together. */
-export type Panel =
+type Panel =
   | Spot
   | { kind: "land"; landInfo: LandParcelRecord; ownerFarm: OwnerFarm }
   | { kind: "quickPick"; devices: DevicePointRecord[] };

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { addressAt, alert, Constants, emit, message, request, toast, useLoad, withLoading } from "@/common";
 import type { FarmRecord, LngLat } from "@/records";
-import { persistor, setDefaultFarm, setInitTab, store } from "@/store";
+import { dispatchAndSave, setDefaultFarm, setInitTab, store } from "@/store";
 
 type Place = Pick<FarmRecord, "address" | "gpsx" | "gpsy">;
 
@@ -12,9 +12,7 @@ async function createFarm(farm_name: string, place: Place): Promise<FarmRecord |
 
   const farm = { id, ...body, share: 0, is_owner: 1, audit_status: Constants.AUDIT_UNCOMMITTED };
   if (!store.getState().defaultFarm.id) {
-    store.dispatch(setDefaultFarm({ ...farm, owner: 1 }));
-    store.dispatch(setInitTab("TabHome"));
-    await persistor.flush();
+    await dispatchAndSave(setDefaultFarm({ ...farm, owner: 1 }), setInitTab("TabHome"));
   }
   emit("updateFarmSwitchPage");
   message("农场创建完成");

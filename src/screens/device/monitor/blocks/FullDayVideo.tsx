@@ -1,16 +1,15 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { Collected, Constants, navigate, rem, toast, Utils, useLoad, wholeDays } from "@/common";
+import { Collected, Constants, navigate, rem, themed, toast, Utils, useLoad, wholeDays } from "@/common";
 import { Photo, Picture, Press, Text } from "@/components";
 import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
 import { Section, SectionTip } from "../Section";
 
-const DAY = 86_400_000;
 const TILE = 100;
 
 /** The week before today; only yesterday for a visitor of a device that is shared for one day. */
 function spanFor({ owner, open_range }: DeviceCommonStateRecord = {}) {
   const days = owner === 0 && open_range === Constants.SHARE_ONE_DAY ? 1 : 7;
-  return wholeDays(new Date(Date.now() - days * DAY), new Date(Date.now() - DAY));
+  return wholeDays(new Date(Date.now() - days * Utils.DAY), new Date(Date.now() - Utils.DAY));
 }
 
 const videoOf = (film: CollectDataRecord) => String(film[Constants.VIDEO] || "");
@@ -30,6 +29,7 @@ interface FullDayVideoProps {
 
 /** The time-lapse films of the past days. */
 export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
+  const styles = useStyles();
   const waiting = commonState === undefined;
   const page = useLoad(() => Collected.videos(device, spanFor(commonState), { page_no: 0, page_size: 31 }), {
     query: device.device_id,
@@ -63,6 +63,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
 }
 
 function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void }) {
+  const styles = useStyles();
   const time = Utils.collectedAt(film);
   const day = time ? Utils.formatDate(time).dateStr : "xx/xx";
   return (
@@ -78,7 +79,7 @@ function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void 
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = themed((color) => ({
   strip: { marginHorizontal: -rem(16) },
   tiles: { paddingHorizontal: rem(16), gap: rem(8) },
   tile: { borderRadius: rem(12), overflow: "hidden" },
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "rgba(0, 0, 0, 0.38)",
+    backgroundColor: color.photoShade,
   },
   day: { position: "absolute", left: rem(10), bottom: rem(6) },
-});
+}));

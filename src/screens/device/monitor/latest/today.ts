@@ -29,9 +29,6 @@ export interface Today {
   min: number;
 }
 
-/** Not `Number`, which reads null and "" as 0. */
-const numberOf = (value: unknown) => Number.parseFloat(String(value));
-
 /** The main value's course through a day's rows, given newest first; rows without a number for it are left out. */
 export function todayOf(rows: readonly CollectDataRecord[], deviceType: number): Today | undefined {
   const newest = rows.find((row) => mainTypeOf(row, deviceType) !== undefined);
@@ -40,8 +37,8 @@ export function todayOf(rows: readonly CollectDataRecord[], deviceType: number):
 
   const today: Today = { type, points: [], max: -Infinity, min: Infinity };
   for (const row of [...rows].reverse()) {
-    const value = numberOf(row[type]);
-    if (!Number.isFinite(value)) continue;
+    const value = Utils.numberOf(row[type]);
+    if (value === null) continue;
     today.max = Math.max(today.max, value);
     today.min = Math.min(today.min, value);
     const time = Utils.parseTime(Utils.collectedAt(row), "{h}:00");

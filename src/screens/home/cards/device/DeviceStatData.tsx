@@ -25,7 +25,7 @@ export function DeviceStatData(card: DeviceCardProps) {
   const { data, loading, error, reload } = useCardLoad(card, (get) => loadStatistics(get, chartConfig));
   const [turnedTo, setTurnedTo] = useState(0);
   const pages = (!error && data) || [];
-  const current = Math.max(0, Math.min(turnedTo, pages.length - 1));
+  const current = Utils.clamp(turnedTo, 0, pages.length - 1);
   const shown = pages[current];
   if (shown && turnedTo !== current) setTurnedTo(current);
 

@@ -1,15 +1,13 @@
 import { collectedThrough, type Get, hasSensors, Utils } from "@/common";
 import type { CollectDataRecord, DeviceRef, ResultRecord, SensorLatestRecord } from "@/records";
 
-const DAY = 86_400_000;
-
 /** A device's latest values. Those of its sensors are merged; of two with the same data type, the later one counts. */
 export async function loadLatest(get: Get, device: DeviceRef): Promise<ResultRecord<CollectDataRecord>> {
   const { latest } = collectedThrough(get);
   if (!hasSensors(device.device_type)) return latest(device);
-  const answer = await latest<(SensorLatestRecord | null)[]>(device);
-  const sensors = Array.isArray(answer.data) ? answer.data : [];
-  return { ...answer, data: Object.assign({}, ...sensors.map((sensor) => sensor?.collect_data)) };
+  const answer = await latest<SensorLatestRecord[]>(device);
+  const sensors = Utils.rowsOf(answer.data);
+  return { ...answer, data: Object.assign({}, ...sensors.map((sensor) => sensor.collect_data)) };
 }
 
 /** When the values were collected: the time of day, with the date once that is more than a day ago. */
@@ -17,5 +15,5 @@ export function collectionTime(latest: CollectDataRecord | undefined): string {
   const moment = Utils.collectedAt(latest);
   if (!moment) return "";
   const { mmdd_hhmm, timeStr } = Utils.formatDate(moment, "-");
-  return Date.now() - moment.getTime() > DAY ? mmdd_hhmm : timeStr;
+  return Date.now() - moment.getTime() > Utils.DAY ? mmdd_hhmm : timeStr;
 }

@@ -1,7 +1,6 @@
 import { Constants, collectedThrough, type Get, hasSensors, lastDays, Utils } from "@/common";
 import type { ChartSpec, Series } from "@/components/chart";
 import type { DailyStatRecord, ResultRecord, StatisticsRecord } from "@/records";
-import { chartValue } from "../numbers";
 import type { ChartDevice } from "./chartDevice";
 
 /** One page of the statistics card: the days of one data type. */
@@ -22,7 +21,7 @@ const [GREEN, LIGHT_GREEN] = Constants.CHART_COLORS;
 export function pagesOf(statistics: StatisticsRecord | undefined, subDeviceName?: string): StatChartSeries[] {
   return Object.entries(statistics ?? {}).flatMap(([type, rows]) => {
     if (!Utils.isValueType(type) || !Array.isArray(rows)) return [];
-    const days = rows.filter((row) => Array.isArray(row) && chartValue(row[0]) !== null).sort(([a], [b]) => a - b);
+    const days = rows.filter((row) => Array.isArray(row) && Utils.numberOf(row[0]) !== null).sort(([a], [b]) => a - b);
     return days.length > 0 ? { type: Number(type), rows: days, subDeviceName } : [];
   });
 }
@@ -47,7 +46,7 @@ export async function loadStatistics(get: Get, device: ChartDevice): Promise<Res
 }
 
 function curvesOf({ type, rows }: StatChartSeries): Series[] {
-  const column = (position: number) => rows.map((row) => chartValue(row[position]));
+  const column = (position: number) => rows.map((row) => Utils.numberOf(row[position]));
   const [min, max, sum] = [column(1), column(3), column(5)];
   if (type === Constants.RAIN) return [{ name: "总量", color: GREEN, values: sum }];
   if (type >= Constants.LIGHT_DURATION && type <= Constants.EXTREME_LIGHT_DURATION) {

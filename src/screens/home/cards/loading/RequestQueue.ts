@@ -1,7 +1,7 @@
 import type { ResultRecord } from "@/records";
 
 /** One load of one card. */
-export interface Asker {
+interface Asker {
   /** Its card is in view. */
   readonly urgent: boolean;
   /** Its card has gone, or has begun a newer load. */

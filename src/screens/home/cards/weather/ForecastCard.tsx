@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { type Endpoint, rem, showWheelSheet, useColors } from "@/common";
+import { type Endpoint, rem, showWheelSheet, Utils, useColors } from "@/common";
 import { Text } from "@/components";
 import { Chart } from "@/components/chart";
 import type { WeatherReportRecord } from "@/records";
@@ -27,11 +27,6 @@ export interface Forecast<Item> {
 const HEAD_HEIGHT = 36;
 const CHART_HEIGHT = 184;
 
-function itemsIn<Item>(report: WeatherReportRecord | undefined, forecast: Forecast<Item>): Item[] {
-  const items = report && forecast.itemsOf(report);
-  return Array.isArray(items) ? items.filter(Boolean) : [];
-}
-
 /** A forecast for the farm, one series at a time. */
 export function ForecastCard<Item>({ card, forecast }: { card: CardProps; forecast: Forecast<Item> }) {
   const color = useColors();
@@ -39,7 +34,7 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
   const { data, loading, error, reload } = useCardLoad(card, (get) =>
     get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }),
   );
-  const items = useMemo(() => itemsIn(error ? undefined : data, forecast), [data, error, forecast]);
+  const items = useMemo(() => Utils.rowsOf(data && !error ? forecast.itemsOf(data) : []), [data, error, forecast]);
   const isEmpty = items.length === 0;
 
   const spec = useMemo(

@@ -1,6 +1,5 @@
-import { Constants, type Palette } from "@/common";
+import { Constants, type Palette, Utils } from "@/common";
 import type { Series } from "@/components/chart";
-import { chartValue } from "../numbers";
 
 /** One field of a forecast that a card can draw. */
 export interface ForecastSeries<Item> {
@@ -18,7 +17,7 @@ export function seriesOf<Item>(
   { key, text, drawnAs }: ForecastSeries<Item>,
   color: Palette,
 ): Series {
-  const values = items.map((item) => chartValue(item[key]));
+  const values = items.map((item) => Utils.numberOf(item[key]));
   if (drawnAs === "bars") return { name: text, values, type: "bar", color: LIGHT_GREEN };
   return {
     name: text,

@@ -1,18 +1,17 @@
-import { Animated, StyleSheet, View } from "react-native";
-import { rem } from "@/common";
+import { Animated, View } from "react-native";
+import { rem, themed } from "@/common";
 import { IconButton, Text, useReveal } from "@/components";
-import { persistor, setMapFilterTipShowed, store, useAppSelector } from "@/store";
+import { dispatchAndSave, setMapFilterTipShowed, useAppSelector } from "@/store";
 
-const GROUND = "rgba(0, 0, 0, 0.78)";
 const POINTER = rem(6);
 
 function closeForGood() {
-  store.dispatch(setMapFilterTipShowed(true));
-  void persistor.flush();
+  void dispatchAndSave(setMapFilterTipShowed(true));
 }
 
 /** A bubble that points at the filter button from the moment it is due until the user closes it. */
 export function FilterTip({ due }: { due: boolean }) {
+  const styles = useStyles();
   const wasClosed = useAppSelector((state) => state.common.mapFilterTipShowed);
   const { progress, present } = useReveal(due && !wasClosed);
   if (!present) return null;
@@ -30,7 +29,7 @@ export function FilterTip({ due }: { due: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = themed((color) => ({
   tip: { flexShrink: 1, flexDirection: "row", alignItems: "center", marginRight: rem(4) },
   bubble: {
     flexShrink: 1,
@@ -38,8 +37,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingLeft: rem(12),
     borderRadius: rem(10),
-    backgroundColor: GROUND,
+    backgroundColor: color.tipGround,
   },
   text: { flexShrink: 1 },
-  pointer: { borderWidth: POINTER, borderRightWidth: 0, borderColor: "transparent", borderLeftColor: GROUND },
-});
+  pointer: { borderWidth: POINTER, borderRightWidth: 0, borderColor: "transparent", borderLeftColor: color.tipGround },
+}));

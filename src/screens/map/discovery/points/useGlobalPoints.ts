@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from "react";
 import { useAppEvent } from "@/common";
 import type { MapHandle } from "@/components/map";
 import { onBackground } from "@/platform/appState";
-import { store } from "@/store";
+import { currentUserId } from "@/store";
 import { GlobalPoints } from "./GlobalPoints";
 
 export const GLOBAL_LAYER = "globalSymbolLayer";
@@ -11,7 +11,7 @@ export const GLOBAL_LAYER = "globalSymbolLayer";
 export function useGlobalPoints(map: RefObject<MapHandle | null>): GlobalPoints {
   const [points] = useState(() => {
     // Read once: the last write comes after a sign-out, when the state no longer names the user.
-    const userID = String(store.getState().userInfo.user_id);
+    const userID = String(currentUserId());
     return new GlobalPoints(
       userID,
       async () => (await map.current?.visible([GLOBAL_LAYER]))?.map(({ key }) => key) ?? [],

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { request, toast, Utils, withLoading } from "@/common";
 import type { FarmRecord, FoundDeviceRecord, ResultRecord } from "@/records";
 
-export type Found = FarmRecord | FoundDeviceRecord;
+type Found = FarmRecord | FoundDeviceRecord;
 
 export const isDevice = (found: Found): found is FoundDeviceRecord => Boolean((found as FoundDeviceRecord).device_id);
 

@@ -1,0 +1,11 @@
+/** The value, or the limit that it passes; where the limits cross, as for an empty list, `min` holds. */
+export const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
+
+/** With a leading zero where a clock or a date has one. */
+export const twoDigits = (value: number) => String(value).padStart(2, "0");
+
+/** The number that a field holds, also as text; null where there is none (`Number` reads null and "" as 0). */
+export function numberOf(value: unknown): number | null {
+  const number = typeof value === "string" ? Number.parseFloat(value) : value;
+  return typeof number === "number" && Number.isFinite(number) ? number : null;
+}
