@@ -21,6 +21,7 @@ export default defineConfig({
   ssr: { resolve: { mainFields: ["browser", "module", "main"] } },
   test: {
     env: loadEnv("test", process.cwd(), "EXPO_PUBLIC_"),
+    setupFiles: ["tests/support/unit.ts"],
     testTimeout: 30_000,
     hookTimeout: 30_000,
     // These packages ship sources that Node cannot load as they are.

@@ -1,11 +1,19 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, openRoute, RECORDED, signIn, test } from "./support";
-import { pressAgain } from "./support/pressAgain";
+import {
+  button,
+  type ControlClient,
+  cardTitles,
+  expect,
+  openRoute,
+  pressAgain,
+  RECORDED,
+  radio,
+  signIn,
+  test,
+} from "./support";
 
 const MENU = "/v1/device/config/menu";
 
-const choice = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
-const cardTitles = (page: Page) => page.getByRole("heading", { level: 2 });
 const groups = (page: Page) => page.getByRole("dialog", { name: "选择设备类型" });
 const devices = (page: Page) => page.getByRole("dialog", { name: "选择设备", exact: true });
 
@@ -16,7 +24,7 @@ async function savedCharts(control: ControlClient) {
 
 async function chooseType(page: Page, name: string) {
   await button(page, "添加图表").click();
-  await choice(page, name).click();
+  await radio(page, name).click();
   await button(page, "确定").click();
 }
 
@@ -26,7 +34,7 @@ test("看板上已有的图表不能再加；没有的存到最后，马上看�
   await expect(page.getByText("看板中已有此图表")).toBeVisible();
   await page.getByRole("alertdialog").getByRole("button", { name: "确定" }).click();
 
-  await choice(page, "逐小时天气").click();
+  await radio(page, "逐小时天气").click();
   await pressAgain(button(page, "确定"), page.getByRole("heading", { name: "逐小时预报" }));
   await expect(cardTitles(page).last()).toBeInViewport();
   expect(await savedCharts(control)).toMatchObject([
@@ -52,7 +60,7 @@ test("设备统计图要选好设备和周期，保存后回到原来那块看�
   await groups(page)
     .getByRole("button", { name: /^供电节点/ })
     .click();
-  await choice(page, "供电节点1").click();
+  await radio(page, "供电节点1").click();
   await devices(page).getByRole("button", { name: "确定" }).click();
   await groups(page).getByRole("button", { name: "确定" }).click();
   await button(page, "保存").click();
@@ -90,7 +98,7 @@ test.describe("选择设备", () => {
     await page.getByPlaceholder("输入设备名称进行搜索").fill(" 节点1 ");
     await page.keyboard.press("Enter");
     await expect(page.getByRole("radio")).toHaveText(["供电节点1"]);
-    await choice(page, "供电节点1").click();
+    await radio(page, "供电节点1").click();
     await devices(page).getByRole("button", { name: "确定" }).click();
     expect((await control.requests({ path: "/v1/device/config/device/6/list" })).at(-1)).toMatchObject({
       query: { page_no: "0", page_size: "50", name: "节点1" },

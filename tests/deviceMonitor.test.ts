@@ -1,16 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
-import { expect, openRoute, test } from "./support";
-import type { ControlClient } from "./support/control";
-import { openDevice } from "./support/deviceMonitor";
+import { button, expect, openDevice, openRoute, test } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const LATEST = "/v1/data/collection/v2/latest";
 const RELATION = "/v1/device/common/open/notice/info/**";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const loaded = (page: Page, id: string) => expect(page.getByText(`设备ID：${id}`)).toBeVisible();
-const queriesOf = async (control: ControlClient, path: string) =>
-  (await control.requests({ path })).map(({ query }) => query);
 
 async function scrollBy(page: Page, distance: number) {
   await page.mouse.move(200, 300);
@@ -85,7 +80,7 @@ test("最新数据：主数值、今天的最高最低和其余数值，照片�
 
   const block = page.getByRole("group", { name: "最新数据" });
   await expect(block).toHaveText(/^23\.456 ℃空气温度\d分钟前 更新23\.456℃9℃.*:0061 %空气湿度开开关状态$/);
-  expect(await queriesOf(control, "/v1/data/collection/v2/history")).toEqual([
+  expect(await control.queries("/v1/data/collection/v2/history")).toEqual([
     expect.objectContaining({ start_time: `${daysAgo(0)} 00:00:00`, page_no: "0", page_size: "86400" }),
   ]);
 });
@@ -190,7 +185,7 @@ test("共享开关和范围一起保存，被拒绝就退回去", async ({ page,
   await expect(toggle).toBeChecked();
   await expect(range("一周")).toBeChecked();
 
-  const sent = (await queriesOf(control, path)).map(({ open_status, open_range }) => `${open_status}/${open_range}`);
+  const sent = (await control.queries(path)).map(({ open_status, open_range }) => `${open_status}/${open_range}`);
   expect(sent).toEqual(["1/0", "1/2", "1/3", "0/2"]);
 });
 
@@ -201,7 +196,7 @@ test("全天时景：只共享一天的设备，访客只看到昨天", async ({
     await openDevice(page, id);
 
     await expect(button(page, /的全天时景$/)).toHaveCount(days);
-    expect(await queriesOf(control, "/v1/data/collection/v2/video")).toEqual([
+    expect(await control.queries("/v1/data/collection/v2/video")).toEqual([
       expect.objectContaining({ start_time: `${daysAgo(days)} 00:00:00`, end_time: `${daysAgo(1)} 23:59:59` }),
     ]);
   }
@@ -266,7 +261,7 @@ test("两台设备的页面叠在一起：各看各的数据，轻点只到上�
   await button(page, "返回").click();
   await expect(page.getByRole("heading", { name: "全景监测仪1" })).toBeVisible();
   await expect(planet).not.toBeChecked();
-  const asked = (await queriesOf(control, "/v1/data/collection/v2/history")).map(({ device_id }) => device_id);
+  const asked = (await control.queries("/v1/data/collection/v2/history")).map(({ device_id }) => device_id);
   expect(asked).toEqual(["D020001", "D020002"]);
 });
 
@@ -316,10 +311,10 @@ test("网关下选一个节点，历史数据问的是那个节点的传感器",
   await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
   await button(page, /^确[定认]$/).click();
   await expect(page.getByRole("heading", { name: "电池节点47" })).toBeVisible();
-  expect(await queriesOf(control, LATEST)).toEqual([{ device_type: "4", gate_id: "D040004" }]);
+  expect(await control.queries(LATEST)).toEqual([{ device_type: "4", gate_id: "D040004" }]);
 
   await button(page, "历史数据").first().click();
   await expect
-    .poll(async () => (await queriesOf(control, "/v1/data/collection/v2/history/dynamic"))[0])
+    .poll(async () => (await control.queries("/v1/data/collection/v2/history/dynamic"))[0])
     .toMatchObject({ device_type: "5", node_id: "D050047", sensor_version: expect.stringMatching(/^S\d+$/) });
 });

@@ -1,8 +1,19 @@
 import type { Page, Request } from "@playwright/test";
 import { distance, gcjToWgs } from "../demo/world/geo";
-import { type ControlClient, expect, field, shownRoute, signIn, test } from "./support";
-import { openDigitalFarm } from "./support/digitalFarm";
-import { pressAgain } from "./support/pressAgain";
+import {
+  button,
+  type ControlClient,
+  expect,
+  field,
+  gate,
+  mapView,
+  openDigitalFarm,
+  pressAgain,
+  shownRoute,
+  signIn,
+  signInAtTools,
+  test,
+} from "./support";
 
 const PHONE = { longitude: 116.6, latitude: 39.9 };
 const MIDDLE = { x: 195, y: 422 };
@@ -10,11 +21,9 @@ const GEOCODER = "/geocoder/v2/";
 
 test.use({ geolocation: PHONE, permissions: ["geolocation"] });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 /** By key, because features may cover each other. */
 const pick = (page: Page, name: string | RegExp) => button(page, name).press("Enter");
-const tap = (page: Page, position: { x: number; y: number }) =>
-  page.getByRole("region", { name: "地图" }).click({ position });
+const tap = (page: Page, position: { x: number; y: number }) => mapView(page).click({ position });
 
 const bodiesOf = async (control: ControlClient, method: string, path: string) =>
   (await control.requests({ method, path })).map(({ body }) => body as Record<string, string>);
@@ -27,15 +36,6 @@ async function follow(page: Page, target: string | RegExp, name: string, params:
   await expect.poll(() => shownRoute(page)).toMatchObject({ name, params });
   await expect(page.getByRole("heading", { name: "数字农场" })).toBeHidden();
   await button(page, "返回").click();
-}
-
-/** Holds an answer back until the test lets it through. */
-function gate() {
-  let open = () => {};
-  const opened = new Promise<void>((resolve) => {
-    open = resolve;
-  });
-  return { opened, open };
 }
 
 async function passHint(page: Page, text: string) {
@@ -64,7 +64,7 @@ async function nameFarm(page: Page, name: string) {
 }
 
 test("第一个农场建在手机所在的位置，并成为当前农场", async ({ page, control }) => {
-  await signIn(page, 3, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page, 3);
   await page.getByRole("tab", { name: "首页" }).click();
   await startNewFarm(page);
   await tap(page, MIDDLE);

@@ -1,6 +1,20 @@
 import type { Locator, Page, Route } from "@playwright/test";
-import { type ControlClient, expect, openRoute, openTab, shownRoute, signIn, signInByForm, test } from "./support";
-import { type Slices, storedState } from "./support/storedSession";
+import {
+  button,
+  type ControlClient,
+  expect,
+  mapView,
+  openRoute,
+  openTab,
+  radio,
+  type Slices,
+  shownRoute,
+  signIn,
+  signInAtTools,
+  signInByForm,
+  storedState,
+  test,
+} from "./support";
 
 const DEVICES = "/v1/device/distribution/";
 const FARMS = "/v1/farm/farm/near/list";
@@ -14,8 +28,6 @@ const MONITOR = { device_id: "D010001", device_type: 1, name: "示范棚监测�
 const LAMP = { device_id: "D130001", device_type: 13, name: "示范棚虫情灯", owner: 2, ...near(-1) };
 const CONTROLLER = { device_id: "D151101", device_type: 15, name: "邻居的控制器", owner: 0, ...near(-2) };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const radio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
 const cards = (page: Page) => button(page, /^查看(农场|设备|地块)/);
 const strip = (page: Page) => page.getByRole("group", { name: "附近的设备" });
 
@@ -38,7 +50,7 @@ async function cameraPlace(control: ControlClient) {
   return [query?.gpsX, query?.gpsY].map((degrees) => Number(degrees).toFixed(2)).join();
 }
 
-const pressKey = (page: Page, key: string) => page.getByRole("region", { name: "地图" }).press(key);
+const pressKey = (page: Page, key: string) => mapView(page).press(key);
 
 async function search(page: Page, text: string) {
   const field = page.getByPlaceholder("搜索农场或设备名称");
@@ -99,7 +111,7 @@ test("清除缓存后，地图上的点也没有了", async ({ page, control }) 
 
 test("别的页面送来的农场胜过自己的位置，而且只去一次", async ({ page, control }) => {
   const tab = (name: string) => page.getByRole("tab", { name, exact: true });
-  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page);
   await openTab(page, "Discovery", { moveToFarm: { farm_id: "F6", lat: "24.9", lng: "102.8" } });
   await expect(cards(page)).toHaveText([/云岭示范农场/]);
   await expect(button(page, "农场 云岭示范农场")).toBeAttached();

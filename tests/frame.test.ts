@@ -1,11 +1,8 @@
 import type { Page } from "@playwright/test";
-import { button, expect, openSignIn, signIn, test } from "./support";
-import { openWithStoredSession } from "./support/storedSession";
-import { switchAway } from "./support/switchAway";
+import { button, expect, openSignIn, openWithStoredSession, signIn, switchAway, tab, test } from "./support";
 
 const TESTER = { authorities: [{ authority: "ROLE_HARDWARE_" }] };
 
-const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole("tab", { name: /^(首页|地图|设备|工具|测试)$/, selected: true });
 
 /** The ground of the tab bar, which lies around the list of tabs. */
@@ -95,7 +92,7 @@ test("没有信号时页面说明打不开，有了信号重试就好", async ({
 
   await page.unroute("**/SignIn-*.js");
   await page.getByRole("button", { name: "重试" }).click();
-  await expect(page.getByRole("button", { name: "登录", exact: true })).toBeVisible();
+  await expect(button(page, "登录")).toBeVisible();
 });
 
 test("没有信号时打开，还是上次的农场；信号回来后自己加载", async ({ page }) => {

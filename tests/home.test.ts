@@ -1,14 +1,11 @@
 import type { Page } from "@playwright/test";
-import { type ControlClient, expect, signIn, signInByForm, test } from "./support";
+import { button, type ControlClient, cardTitles, expect, pull, signIn, signInByForm, tab, test } from "./support";
 
 const UNFINISHED = "此功能尚未完成";
 const FARM_LIST = "/v1/farm/farm/v2/list";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const farmTitle = (page: Page) => button(page, /切换农场$/);
 const boardTabs = (page: Page) => page.getByRole("tablist", { name: "看板" }).getByRole("tab");
-const bottomTab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
-const cardTitles = (page: Page) => page.getByRole("heading", { level: 2 });
 const shareSwitch = (page: Page) => page.getByRole("switch", { name: "共享农场" });
 const badge = (page: Page) => page.getByRole("img", { name: "有新内容" });
 
@@ -22,12 +19,11 @@ async function switchTo(page: Page, farm: string) {
 }
 
 /** The pull's twin for the keyboard. */
-const pull = (page: Page) => button(page, "刷新").press("Enter");
 
 async function visitAnotherTab(page: Page) {
-  await bottomTab(page, "工具").click();
+  await tab(page, "工具").click();
   await expect(farmTitle(page)).toBeHidden();
-  await bottomTab(page, "首页").click();
+  await tab(page, "首页").click();
 }
 
 test.describe("看板", () => {
@@ -211,7 +207,7 @@ test.describe("页头", () => {
 test.describe("农场功能", () => {
   test("面板盖住一切，收起后不挡点击", async ({ page }) => {
     await signIn(page, 1);
-    const tools = await bottomTab(page, "工具").boundingBox();
+    const tools = await tab(page, "工具").boundingBox();
     await button(page, "农场功能").click();
     await button(page, "农场预警").click();
     await button(page, "返回").click();
@@ -219,7 +215,7 @@ test.describe("农场功能", () => {
 
     await page.mouse.click((tools?.x ?? 0) + 20, (tools?.y ?? 0) + 20);
     await expect(button(page, "农场地块")).toHaveCount(0);
-    await expect(bottomTab(page, "首页")).toHaveAttribute("aria-selected", "true");
+    await expect(tab(page, "首页")).toHaveAttribute("aria-selected", "true");
     await boardTabs(page).nth(2).click();
     await expect(boardTabs(page).nth(2)).toHaveAttribute("aria-selected", "true");
   });

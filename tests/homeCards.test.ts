@@ -1,8 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import { type ControlClient, expect, signIn, test } from "./support";
-import { fingersOn } from "./support/fingers";
-import { shownRoute } from "./support/openRoute";
-import { switchAway } from "./support/switchAway";
+import { type ControlClient, expect, fingersOn, pull, shownRoute, signIn, switchAway, test } from "./support";
 
 const NO_DATA = "图表暂时无数据显示";
 const WEATHER = "/v1/farmweather/weather";
@@ -25,8 +22,6 @@ async function openBoard(page: Page, control: ControlClient, charts: Chart[]) {
 
 const card = (page: Page, title: string) => page.getByRole("group", { name: title, exact: true });
 const drawing = (within: Locator) => within.getByRole("img", { name: /个数据/ });
-const pull = (page: Page) => page.getByRole("button", { name: "刷新", exact: true }).press("Enter");
-const countOf = async (control: ControlClient, path: string) => (await control.requests({ path })).length;
 
 test("实时天气：十一个值，刷新失败时留着原来的", async ({ page, control }) => {
   const now = { cond_txt: "多云", cond_code: "none", tmp: "21", pres: "1012", collect_time: "2026-05-07 14:30" };
@@ -79,7 +74,7 @@ test("预报：换一种数据、换主题都不再请求，点一天看详情",
   await page.emulateMedia({ colorScheme: "dark" });
   await switchAway(page, false);
   await expect(forecast.getByText("5/8")).toHaveCSS("fill", "rgba(255, 255, 255, 0.6)");
-  expect(await countOf(control, `${WEATHER}/daily/*`)).toBe(1);
+  expect(await control.count(`${WEATHER}/daily/*`)).toBe(1);
 
   await forecast.getByRole("button", { name: "5/9，风速 13" }).click();
   const params = { dailyForecast: daily_forecast, selDate: "2026-05-09" };
@@ -96,7 +91,7 @@ test("预报没加载出来，重试或下拉都会再问；刷新失败就不�
 
   await control.answer({ path, body: { code: 200, data: { hourly: [] } } });
   await forecast.getByRole("button", { name: "重试" }).click();
-  await expect.poll(() => countOf(control, path)).toBe(2);
+  await expect.poll(() => control.count(path)).toBe(2);
   await pull(page);
   await expect(drawing(forecast)).toHaveAccessibleName(/降水概率 8个数据/);
 
@@ -200,8 +195,8 @@ test("一台设备的两张卡片只问一次", async ({ page, control }) => {
   await openBoard(page, control, [latest("D140001"), statistics("D140001", 1)]);
   await expect(drawing(card(page, "设备统计数据"))).toHaveAccessibleName(/31个数据/);
   await expect(page.getByText("(在线)")).toHaveCount(2);
-  expect(await countOf(control, `${COLLECTION}/D140001/**`)).toBe(1);
-  expect(await countOf(control, `${COLLECTION}/v2/latest`)).toBe(1);
+  expect(await control.count(`${COLLECTION}/D140001/**`)).toBe(1);
+  expect(await control.count(`${COLLECTION}/v2/latest`)).toBe(1);
 });
 
 test("没有数据的、配置坏了的和还没做的图表都说得明白", async ({ page, control }) => {
@@ -210,7 +205,7 @@ test("没有数据的、配置坏了的和还没做的图表都说得明白", as
   for (const title of ["实时天气", "设备统计数据", "设备最新数据"])
     await expect(card(page, title).getByText(NO_DATA)).toBeVisible();
   await expect(card(page, "地块统计").getByText("此图表尚未完成")).toBeAttached();
-  expect(await countOf(control, `${COLLECTION}/v2/**`)).toBe(0);
+  expect(await control.count(`${COLLECTION}/v2/**`)).toBe(0);
 });
 
 test("五十张图表的看板：滚到底再回来，卡片还在原来那一页，也没有多问", async ({ page, control }) => {
@@ -227,5 +222,5 @@ test("五十张图表的看板：滚到底再回来，卡片还在原来那一�
   await expect(last).toContainText("在线");
   await page.mouse.wheel(0, -40_000);
   await expect(first.getByRole("tab", { name: "第3页", selected: true })).toBeInViewport();
-  expect(await countOf(control, `${COLLECTION}/v2/day/chart`)).toBe(25);
+  expect(await control.count(`${COLLECTION}/v2/day/chart`)).toBe(25);
 });

@@ -1,8 +1,6 @@
 import type { Page } from "@playwright/test";
-import { type ControlClient, expect, test } from "./support";
-import { openWithStoredSession } from "./support/storedSession";
+import { button, type ControlClient, expect, openWithStoredSession, test } from "./support";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const loggedInUsers = async (control: ControlClient) => (await control.sockets()).map((line) => line.user_id);
 
 async function openConnected(page: Page, control: ControlClient) {

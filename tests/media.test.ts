@@ -1,9 +1,8 @@
 import type { Page } from "@playwright/test";
-import { button, expect, openRoute, signIn, test } from "./support";
-import { fingersOn } from "./support/fingers";
+import { button, expect, fingersOn, openRoute, signInAtTools, test } from "./support";
 
 test.use({ hasTouch: true });
-test.beforeEach(({ page }) => signIn(page, 1, { common: { initTabKey: "Tools" } }));
+test.beforeEach(({ page }) => signInAtTools(page));
 
 const viewer = (page: Page) => page.getByRole("dialog", { name: "查看图片" });
 const picture = (page: Page, number: number) => viewer(page).getByRole("img", { name: `图片${number}` });

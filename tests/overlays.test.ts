@@ -1,13 +1,11 @@
 import type { Page, Route } from "@playwright/test";
-import { button, expect, field, openRoute, RECORDED, signIn, test } from "./support";
-import { fingersOn } from "./support/fingers";
+import { button, expect, field, fingersOn, openRoute, RECORDED, radio, signInAtTools, swipe, test } from "./support";
 
 test.use({ hasTouch: true });
-test.beforeEach(({ page }) => signIn(page, 1, { common: { initTabKey: "Tools" } }));
+test.beforeEach(({ page }) => signInAtTools(page));
 
 const overlay = (page: Page) => page.getByRole("dialog").or(page.getByRole("alertdialog"));
 const wheel = (page: Page, name: string) => page.getByRole("slider", { name, exact: true });
-const region = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
 const day = (page: Page, number: number) => button(page, `2021年3月${number}日`);
 
 const CANCEL = { title: "取消" };
@@ -125,27 +123,27 @@ test("日期范围：点正中间挪动开头，界限之外点不了", async ({
 test("先选常用颜色，再把红色拖到头", async ({ page }) => {
   const calls = await openRoute(page, "ColorPicker", { callback: RECORDED });
   await button(page, "红色").click();
-  await (await fingersOn(wheel(page, "红"))).move([{ x: 0, y: 0 }], [{ x: -200, y: 0 }]);
+  await swipe(wheel(page, "红"), [-200, 0]);
   await button(page, "确定").click();
   await expect.poll(() => calls).toEqual([["#004E3D"]]);
 });
 
 test("换了省份，区县立刻清空，迟到的城市不算数", async ({ page, control }) => {
   const calls = await openRoute(page, "RegionFilterModal", { callback: RECORDED });
-  await region(page, "河北省").click();
-  await region(page, "保定市").click();
-  await region(page, "涿州市").click();
+  await radio(page, "河北省").click();
+  await radio(page, "保定市").click();
+  await radio(page, "涿州市").click();
 
   const held: Route[] = [];
   await page.route(/region\/hot\/2\?parent_id=14$/, (route) => void held.push(route));
-  await region(page, "山西省").click();
+  await radio(page, "山西省").click();
   await expect(page.getByRole("radiogroup", { name: "区县" })).toBeHidden();
-  await region(page, "辽宁省").click();
-  await region(page, "沈阳市").click();
+  await radio(page, "辽宁省").click();
+  await radio(page, "沈阳市").click();
   for (const route of held) await route.continue();
   await expect.poll(async () => (await control.requests({ path: "/v1/common/region/hot/2" })).length).toBe(3);
 
-  await region(page, "新民市").click();
+  await radio(page, "新民市").click();
   await button(page, "确定").click();
   await expect.poll(() => calls).toEqual([["210181", "新民市", "辽宁省沈阳市新民市"]]);
 });
@@ -155,7 +153,7 @@ test("地区和单位的列表里有坏记录，也照样能选", async ({ page,
   await control.answer({ path: "/v1/common/region/hot/1", body: { code: 200, data: provinces } });
   await control.answer({ path: "/v1/common/region/hot/2", status: 500 });
   await openRoute(page, "RegionFilterModal");
-  await region(page, "河北省").click();
+  await radio(page, "河北省").click();
   await expect(page.getByRole("radio")).toHaveText(["全部", "河北省", "全部"]);
   await button(page, "取消").click();
 

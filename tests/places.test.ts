@@ -1,7 +1,19 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { wgsToGcj } from "../demo/world/geo";
-import { button, type ControlClient, expect, field, openRoute, RECORDED, signIn, test } from "./support";
-import { pressAgain } from "./support/pressAgain";
+import {
+  button,
+  type ControlClient,
+  expect,
+  field,
+  mapView,
+  middleOf,
+  openRoute,
+  pressAgain,
+  RECORDED,
+  signInAtTools,
+  tab,
+  test,
+} from "./support";
 
 const GEOCODER = "/geocoder/v2/";
 const SAVE_DEVICE = "/v1/device/config/location/v2/D050001/5";
@@ -18,34 +30,28 @@ test.use({ geolocation: PHONE, permissions: ["geolocation", "clipboard-read", "c
 
 const near = (degrees: number, digits = 5) => expect.closeTo(degrees, digits);
 const pointsEast = (points: number, of = START.lng) => near(of + points * DEGREES_A_POINT);
-const canvas = (page: Page) => page.getByRole("region", { name: "地图" });
 const pin = (page: Page) => page.getByRole("img", { name: "定位图钉" });
-const toolsTab = (page: Page) => page.getByRole("tab", { name: "工具", exact: true });
+const toolsTab = (page: Page) => tab(page, "工具");
 const address = (page: Page) => field(page, "地址");
 
 async function open(page: Page, name: string, params?: object) {
-  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page);
   const calls = await openRoute(page, name, params);
   // A click beside the map is lost while the card still slides in.
   await expect.poll(async () => (await page.locator("canvas").boundingBox())?.x).toBe(0);
   return calls;
 }
 
-async function middleOf(thing: Locator) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await thing.boundingBox()) ?? {};
-  return { x: x + width / 2, y: y + height / 2 };
-}
-
 /** Taps the map so many points right of and below its middle. */
 async function tap(page: Page, right: number, down = 0) {
-  await canvas(page).hover();
-  const { x, y } = await middleOf(canvas(page));
+  await mapView(page).hover();
+  const { x, y } = await middleOf(mapView(page));
   await page.mouse.click(x + right, y + down);
 }
 
 /** Drags the map to the left, and lets it come to rest before letting go. */
 async function panEast(page: Page, points: number) {
-  const { y } = await middleOf(canvas(page));
+  const { y } = await middleOf(mapView(page));
   await page.mouse.move(300, y + 80);
   await page.mouse.down();
   await page.mouse.move(300 - points, y + 80, { steps: 4 });
@@ -55,7 +61,7 @@ async function panEast(page: Page, points: number) {
 const expectPinAt = (page: Page, right: number, down = 0) =>
   expect
     .poll(async () => {
-      const [tip, middle] = [await middleOf(pin(page)), await middleOf(canvas(page))];
+      const [tip, middle] = [await middleOf(pin(page)), await middleOf(mapView(page))];
       return Math.hypot(tip.x - middle.x - right, tip.y - middle.y - down);
     })
     .toBeLessThan(2);

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, signIn, test } from "./support";
+import { button, type ControlClient, expect, field, openRoute, signInAtTools, test } from "./support";
 
 const LIST = "/v1/common/government/file/list";
 const REGIONS = "/v1/common/government/file/region/list";
@@ -10,13 +10,11 @@ const FIRST_PAGE = { page_no: "0", page_size: "50", time_order_cond: "desc", pro
 
 const cards = (page: Page) => page.getByRole("button").filter({ hasText: "阅读" });
 const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
-const queries = async (control: ControlClient, path: string, method = "GET") =>
-  (await control.requests({ path, method })).map(({ query }) => query);
 const saved = (control: ControlClient) =>
-  expect.poll(async () => (await queries(control, SUBSCRIPTION, "POST")).map((query) => query.province_code));
+  expect.poll(async () => (await control.queries(SUBSCRIPTION, "POST")).map((query) => query.province_code));
 
 async function open(page: Page, route: string, params?: object) {
-  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page);
   await openRoute(page, route, params);
 }
 
@@ -50,11 +48,13 @@ test("政策一页页翻到底，失败的那页重来，到底了不再问", as
   await page.mouse.wheel(0, -4000);
   await expect(page.getByText("加载失败，点击重试")).not.toBeInViewport();
   await scrollTo(page, "- 加载完毕 -");
-  expect(await queries(control, LIST)).toEqual(["0", "1", "1", "2"].map((page_no) => ({ ...FIRST_PAGE, page_no })));
+  expect(await control.queries(LIST, "GET")).toEqual(
+    ["0", "1", "1", "2"].map((page_no) => ({ ...FIRST_PAGE, page_no })),
+  );
 });
 
 test("地区、顺序、关键字每换一次都从第一页查起", async ({ page, control }) => {
-  const lastQuery = expect.poll(async () => (await queries(control, LIST)).at(-1));
+  const lastQuery = expect.poll(async () => (await control.queries(LIST, "GET")).at(-1));
   await open(page, "PolicyNews");
   await turnWheel(page, "全部地区", "ArrowDown");
   await lastQuery.toEqual({ ...FIRST_PAGE, province_code: "11" });
@@ -99,12 +99,12 @@ test("从列表或推送打开政策，都算读过一次", async ({ page, contr
   await button(page, "有一条新政策").click();
   await expect(address).toHaveText("/policy/Q7.html");
   await expect
-    .poll(() => queries(control, VISITS, "POST"))
+    .poll(() => control.queries(VISITS, "POST"))
     .toEqual(["Q1", "Q7"].map((information_id) => ({ information_id, visitor_id: "1" })));
 });
 
 test("不是 http 或 https 的地址不打开", async ({ page }) => {
-  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page);
   for (const href of ["javascript:alert(1)", "file:///etc/passwd", "data:text/html,你好"]) {
     await openRoute(page, "WebView", { title: href, href });
     await expect(page.getByRole("heading", { name: href })).toBeVisible();
@@ -130,7 +130,7 @@ test("原有订阅没加载出来时，保存只是再加载，不会把它清�
   await open(page, "PolicySubscribeSetting");
   await box(page, "河北省").check();
   await button(page, "保存订阅").click();
-  await expect.poll(() => queries(control, SUBSCRIPTION)).toHaveLength(2);
+  await expect.poll(() => control.queries(SUBSCRIPTION, "GET")).toHaveLength(2);
   await expect(page.getByText("原有订阅没能加载")).toBeVisible();
 
   await button(page, "保存订阅").click();

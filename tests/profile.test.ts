@@ -1,8 +1,18 @@
 import type { Page } from "@playwright/test";
 import decodeQR from "qr/decode.js";
 import sharp from "sharp";
-import { button, type ControlClient, expect, field, openRoute, signIn, test } from "./support";
-import { openWithStoredSession, type Slices, storedState } from "./support/storedSession";
+import {
+  button,
+  type ControlClient,
+  expect,
+  field,
+  openRoute,
+  openWithStoredSession,
+  type Slices,
+  signInAtTools,
+  storedState,
+  test,
+} from "./support";
 
 const PROFILE = "/v1/user/update/profile";
 const DARK = { theme: { mode: "dark", userConfig: 1 } };
@@ -16,7 +26,7 @@ const stored = (page: Page, slice: string) => expect.poll(async () => (await sto
 const sent = (control: ControlClient, path: string) => expect.poll(() => control.requests({ path }));
 
 async function open(page: Page, route: string, slices: Slices = {}, user = 1) {
-  await signIn(page, user, { common: { initTabKey: "Tools" }, ...slices });
+  await signInAtTools(page, user, slices);
   await openRoute(page, route);
 }
 
@@ -178,7 +188,7 @@ test("选了主题马上生效并存下，跟随系统就看系统的", async ({
 });
 
 test("设置里能看连接、清缓存、同步小组件、去开权限", async ({ page, control }) => {
-  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page);
   await sent(control, "/socket/S10001").not.toEqual([]);
   await openRoute(page, "Settings");
   await expect(page.getByRole("img", { name: "已连接" })).toBeVisible();

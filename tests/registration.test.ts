@@ -1,6 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, expectSignedIn, field, openSignIn, submitSignIn, test } from "./support";
-import { storedState } from "./support/storedSession";
+import { button, expect, expectSignedIn, field, openSignIn, storedState, submitSignIn, test } from "./support";
 
 const PHONE = "13912345678";
 

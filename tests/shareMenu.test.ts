@@ -1,14 +1,11 @@
 import type { Page } from "@playwright/test";
-import { button, expect, openRoute, RECORDED, signIn, test } from "./support";
-import { openDevice } from "./support/deviceMonitor";
-import { pressAgain } from "./support/pressAgain";
+import { button, expect, openDevice, openRoute, pressAgain, RECORDED, signInAtTools, test } from "./support";
 
 const sheet = (page: Page) => page.getByRole("dialog", { name: "分享" });
-const start = (page: Page) => signIn(page, 1, { common: { initTabKey: "Tools" } });
 
 test("各项的顺序是固定的；点遮罩什么都不选，连点两下只算一次", async ({ page }) => {
   const options = { menuItems: ["wx_timeline", "qq", "wx_friend", "edit", "edit"], onSelect: RECORDED };
-  await start(page);
+  await signInAtTools(page);
 
   const dismissed = await openRoute(page, "ShareMenu", { options });
   await expect(sheet(page).getByRole("button")).toHaveText(["编辑", "分享给朋友", "分享到朋友圈"]);
@@ -33,7 +30,7 @@ test("分享设备：菜单收起后才去设置分享，返回就回到设备",
 });
 
 test("年度报告可以分享给朋友，也可以分享到朋友圈", async ({ page, control }) => {
-  await start(page);
+  await signInAtTools(page);
   await openRoute(page, "AnnualReport");
   for (const place of ["分享给朋友", "分享到朋友圈"]) {
     await pressAgain(button(page, "分享"), sheet(page));

@@ -7,11 +7,12 @@ import {
   openSignIn,
   passGuide,
   signIn,
+  signInAtTools,
   signInByForm,
+  storedState,
   submitSignIn,
   test,
 } from "./support";
-import { storedState } from "./support/storedSession";
 
 const TOKEN = "/v1/auth/oauth/token";
 
@@ -135,7 +136,7 @@ test("连点标志 66 次才切换服务器", async ({ page }) => {
 
 test("令牌快到期时自己续期，同时只续一次", async ({ page, control }) => {
   await control.answer({ path: TOKEN, merge: { data: { expires_in: 30 } } });
-  await signIn(page, 1, { common: { initTabKey: "Tools" } });
+  await signInAtTools(page);
   await expect.poll(() => control.requests({ path: "/v1/common/device/type/list" })).toMatchObject([{ status: 200 }]);
   const [, ...refreshes] = await control.requests({ path: TOKEN });
   expect(refreshes).toMatchObject([{ body: { grant_type: "refresh_token" } }]);

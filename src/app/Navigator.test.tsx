@@ -1,18 +1,14 @@
 // @vitest-environment jsdom
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { type ComponentType, useEffect, useState } from "react";
 import { TextInput } from "react-native";
-import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { NavigationServices, navigate, pressBack, useBack, useNav, useParams, useReturn } from "@/common/navigation";
 import { Text } from "@/components/base/Text";
 import { Layer } from "@/components/layer/Layer";
 import { setInitTab, signIn, signOut, store } from "@/store";
-import { Navigator } from "./Navigator";
+import { renderNavigator } from "../../tests/support/renderNavigator";
 import { routes } from "./routes";
-
-// It needs the bundler's runtime.
-vi.mock("expo-image", () => ({ Image: () => null }));
 
 const returned = vi.fn();
 const firstShown = vi.fn();
@@ -51,30 +47,16 @@ for (const [name, route] of Object.entries(routes)) {
 }
 
 const step = (action: () => unknown) => act(async () => void action());
-const start = () =>
-  render(
-    <Provider store={store}>
-      <Navigator />
-    </Provider>,
-  );
 const openOverlay = () => navigate("FarmDetail", { farmID: "F1" });
 const stack = () => NavigationServices.navigationRef.getRootState()?.routes.map((route) => route.name);
 
 beforeEach(async () => {
-  // The test page has neither.
+  // The test page has none.
   vi.stubGlobal("reportError", vi.fn());
-  vi.stubGlobal(
-    "ResizeObserver",
-    class {
-      observe() {}
-      unobserve() {}
-      disconnect() {}
-    },
-  );
   returned.mockClear();
   store.dispatch(signIn());
   store.dispatch(setInitTab("TabHome"));
-  await step(start);
+  await step(renderNavigator);
 });
 
 afterEach(cleanup);
@@ -151,6 +133,6 @@ test("a broken screen says so, is reported, and has a way back", async () => {
 test("a first screen whose script is at hand, as on a phone, can open an overlay at once", async () => {
   cleanup();
   firstShown.mockImplementationOnce(() => navigate("GuideTipModal"));
-  await step(start);
+  await step(renderNavigator);
   expect(stack()).toEqual(["Home", "GuideTipModal"]);
 });

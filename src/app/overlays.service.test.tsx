@@ -1,6 +1,5 @@
 // @vitest-environment jsdom
-import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
-import { Provider } from "react-redux";
+import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { shownToast } from "@/common/feedback";
 import { NavigationServices, navigate, pressBack } from "@/common/navigation";
@@ -8,23 +7,12 @@ import { AuthManager } from "@/common/request";
 import * as overlays from "@/common/utils/overlays";
 import { kitRoutes } from "@/components/overlays/routes";
 import { setInitTab, signIn, store } from "@/store";
+import { renderNavigator } from "../../tests/support/renderNavigator";
 import { control } from "../../tests/support/service";
-import { Navigator } from "./Navigator";
 import { routes } from "./routes";
 
-// They need the bundler's runtime.
-vi.mock("expo-image", () => ({ Image: () => null }));
-vi.mock("expo-linear-gradient", () => ({ LinearGradient: () => null }));
+// No screen's script is to be fetched but those that a test opens.
 vi.mock("@/platform/prefetch", () => ({ prefetchScripts: () => {} }));
-// The test page has none.
-vi.stubGlobal(
-  "ResizeObserver",
-  class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  },
-);
 
 for (const [name, route] of Object.entries(routes)) {
   if (!(name in kitRoutes)) route.load = async () => ({ [name]: () => null });
@@ -43,11 +31,7 @@ beforeEach(() => {
   AuthManager.setAuthInfo(tokens);
   store.dispatch(setInitTab("TabHome"));
   store.dispatch(signIn());
-  render(
-    <Provider store={store}>
-      <Navigator />
-    </Provider>,
-  );
+  renderNavigator();
   act(() => navigate("Settings"));
 });
 afterEach(() => {

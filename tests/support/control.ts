@@ -23,13 +23,19 @@ export function controlOf(origin: string) {
   const items = async <Item>(method: string, path: string, body?: unknown) =>
     (await call<{ items: Item[] }>(method, path, body)).items;
 
+  /** The logged requests, oldest first. In `path`, `*` is one segment and `**` any rest. */
+  const requests = (filter: { method?: string; path?: string; after?: number } = {}) =>
+    items<LogEntry>("GET", `/__demo/requests?${search(filter)}`);
+
   return {
     reset: (options: ResetOptions = {}) => call("POST", "/__demo/reset", options),
     setState: (change: StateChange) => call("PATCH", "/__demo/state", change),
 
-    /** The logged requests, oldest first. In `path`, `*` is one segment and `**` any rest. */
-    requests: (filter: { method?: string; path?: string; after?: number } = {}) =>
-      items<LogEntry>("GET", `/__demo/requests?${search(filter)}`),
+    requests,
+    /** The query of each logged request for a path. */
+    queries: async (path: string, method?: string) => (await requests({ path, method })).map(({ query }) => query),
+    /** How often a path was asked for. */
+    count: async (path: string, method?: string) => (await requests({ path, method })).length,
     clearRequests: () => call("DELETE", "/__demo/requests"),
 
     /** Prepares the next answer for a path. */

@@ -1,7 +1,25 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 
-/** The button with exactly this name. */
-export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+type Role = Parameters<Page["getByRole"]>[0];
 
-/** The text field with exactly this name. */
-export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+/** Finds the things of one role by exactly their name, or by a pattern. */
+const named = (role: Role) => (page: Page, name: string | RegExp) => page.getByRole(role, { name, exact: true });
+
+export const button = named("button");
+export const field = named("textbox");
+export const radio = named("radio");
+export const tab = named("tab");
+
+/** The headings of a board's cards. */
+export const cardTitles = (page: Page) => page.getByRole("heading", { level: 2 });
+
+export const mapView = (page: Page) => page.getByRole("region", { name: "地图" });
+
+/** Refreshes the shown list the way a keyboard does it. */
+export const pull = (page: Page) => button(page, "刷新").press("Enter");
+
+/** Where on the page the middle of a thing lies. */
+export async function middleOf(thing: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await thing.boundingBox()) ?? {};
+  return { x: x + width / 2, y: y + height / 2 };
+}

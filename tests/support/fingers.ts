@@ -1,33 +1,44 @@
 import type { Locator } from "@playwright/test";
+import { middleOf } from "./find";
 
 type Place = { x: number; y: number };
+type Wait = () => Promise<unknown>;
 
+const MIDDLE = { x: 0, y: 0 };
 const STEPS = 8;
 
 /** Real touches, once the element stands still and can be reached. Places are measured from its middle. */
 export async function fingersOn(element: Locator) {
   await element.tap({ trial: true });
-  const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
+  const { x, y } = await middleOf(element);
   const screen = await element.page().context().newCDPSession(element.page());
 
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", places: Place[]) =>
     screen.send("Input.dispatchTouchEvent", {
       type,
-      touchPoints: places.map((place, id) => ({ id, x: x + width / 2 + place.x, y: y + height / 2 + place.y })),
+      touchPoints: places.map((place, id) => ({ id, x: x + place.x, y: y + place.y })),
     });
 
-  return {
-    /** Puts a finger on each place of `from`, draws it to its place of `to`, and lifts them all. */
-    async move(from: Place[], to: Place[]) {
-      await touch("touchStart", from);
-      for (let step = 1; step <= STEPS; step++) {
-        const part = (start: number, end = start) => start + ((end - start) * step) / STEPS;
-        await touch(
-          "touchMove",
-          from.map((start, finger) => ({ x: part(start.x, to[finger]?.x), y: part(start.y, to[finger]?.y) })),
-        );
-      }
-      await touch("touchEnd", []);
-    },
-  };
+  /** Puts a finger on each place of `from`, draws it to its place of `to`, waits for `until`, and lifts them all. */
+  async function move(from: Place[], to: Place[], until?: Wait) {
+    await touch("touchStart", from);
+    for (let step = 1; to.length > 0 && step <= STEPS; step++) {
+      const part = (start: number, end = start) => start + ((end - start) * step) / STEPS;
+      await touch(
+        "touchMove",
+        from.map((start, finger) => ({ x: part(start.x, to[finger]?.x), y: part(start.y, to[finger]?.y) })),
+      );
+    }
+    await until?.();
+    await touch("touchEnd", []);
+  }
+
+  return { move };
 }
+
+/** Draws one finger so far from the middle of an element; `until` says when it lifts. */
+export const swipe = async (element: Locator, [x, y]: [number, number], until?: Wait) =>
+  (await fingersOn(element)).move([MIDDLE], [{ x, y }], until);
+
+/** Rests one finger on the middle of an element; `until` says when it lifts. */
+export const hold = async (element: Locator, until: Wait) => (await fingersOn(element)).move([MIDDLE], [], until);

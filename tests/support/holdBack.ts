@@ -1,12 +1,18 @@
 import type { Page } from "@playwright/test";
 
-/** Holds back the next answer to a matching request. The returned function lets it through and waits for it. */
-export async function holdBack(page: Page, url: RegExp) {
+/** A promise that waits until the test opens it. */
+export function gate() {
   let open = () => {};
-  const gate = new Promise<void>((resolve) => {
+  const opened = new Promise<void>((resolve) => {
     open = resolve;
   });
-  await page.route(url, (route) => gate.then(() => route.continue()), { times: 1 });
+  return { opened, open };
+}
+
+/** Holds back the next answer to a matching request. The returned function lets it through and waits for it. */
+export async function holdBack(page: Page, url: RegExp) {
+  const { opened, open } = gate();
+  await page.route(url, (route) => opened.then(() => route.continue()), { times: 1 });
   return async () => {
     const answer = page.waitForResponse(url);
     open();

@@ -1,6 +1,15 @@
 export { expect } from "@playwright/test";
 export type { ControlClient } from "./control";
-export { button, field } from "./find";
+export { openDevice, openDeviceTab } from "./devices";
+export { openDigitalFarm } from "./digitalFarm";
+export { button, cardTitles, field, mapView, middleOf, pull, radio, tab } from "./find";
+export { fingersOn, hold, swipe } from "./fingers";
 export { test } from "./fixtures";
+export { gate, holdBack } from "./holdBack";
 export { openRoute, openTab, RECORDED, shownRoute } from "./openRoute";
-export { expectSignedIn, openSignIn, passGuide, signIn, signInByForm, submitSignIn } from "./signIn";
+export { pressAgain } from "./pressAgain";
+export { scrollTo } from "./scrollTo";
+export { expectSignedIn, openSignIn, passGuide, signIn, signInAtTools, signInByForm, submitSignIn } from "./signIn";
+export type { Slices } from "./storedSession";
+export { openWithStoredSession, storedState } from "./storedSession";
+export { switchAway } from "./switchAway";

@@ -1,5 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { PASSWORD, phoneOf } from "../../demo/world/users";
+import { button, field } from "./find";
 import { openWithStoredSession, type Slices } from "./storedSession";
 
 /** The tab bar has come, whichever tab is open and whatever tip lies over it. */
@@ -8,7 +9,7 @@ export const expectSignedIn = (page: Page) =>
 
 /**
  * Opens the app with demo user n signed in: his record, fresh tokens, his farm and his first tab, and every tip seen.
- * `slices` are stored over that, such as `{ common: { initTabKey: "Tools" } }`.
+ * `slices` are stored over that, such as `{ common: { initTabKey: "TabDevice" } }`.
  */
 export async function signIn(page: Page, n = 1, slices: Slices = {}) {
   const grant = await page.request.post("/v1/auth/oauth/token?grant_type=app", {
@@ -33,6 +34,10 @@ export async function signIn(page: Page, n = 1, slices: Slices = {}) {
   await expectSignedIn(page);
 }
 
+/** Signs in at the tools tab, so that no board and no map is loading under the screen that a test opens. */
+export const signInAtTools = (page: Page, n = 1, slices: Slices = {}) =>
+  signIn(page, n, { ...slices, common: { initTabKey: "Tools", ...slices.common } });
+
 /** Goes through the open guide to the sign-in screen. */
 export async function passGuide(page: Page) {
   await page.getByRole("tab", { name: "第3页" }).click();
@@ -47,9 +52,9 @@ export async function openSignIn(page: Page) {
 
 /** Fills in the open sign-in screen and presses "登录". */
 export async function submitSignIn(page: Page, phone: string, password = PASSWORD) {
-  await page.getByRole("textbox", { name: "账号", exact: true }).fill(phone);
+  await field(page, "账号").fill(phone);
   await page.getByLabel("密码", { exact: true }).fill(password);
-  await page.getByRole("button", { name: "登录", exact: true }).click();
+  await button(page, "登录").click();
 }
 
 /** Signs in as demo user n the way a person does on a new phone, where every tip is still to come. */

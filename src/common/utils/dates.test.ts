@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { formatDate, getRelativeDateStr, parseTime } from "./dates";
+import { formatDate, getRelativeDateStr, HOUR, parseTime } from "./dates";
 
 const sunday = new Date(2021, 2, 7, 9, 5, 4);
 
@@ -26,8 +26,6 @@ test.each([
   [0, undefined, null],
   [new Date(Number.NaN), undefined, null],
 ])("parseTime(%j, %j) is %j", (time, format, text) => expect(parseTime(time, format)).toBe(text));
-
-const HOUR = 3_600_000;
 
 test.each([
   [-HOUR, "刚刚"],

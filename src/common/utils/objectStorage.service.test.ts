@@ -11,7 +11,6 @@ const CREDENTIALS = "/v1/common/oss/sts";
 const BUCKET = "/oss/**";
 
 const picked = (content = "麦田") => keepFile(new Blob([content]), "photo.jpg");
-const countOf = async (path: string, method?: string) => (await control.requests({ path, method })).length;
 
 async function signInAs(n: number) {
   const { data } = await requestTokens({ phone: `1380000000${n}`, password: "abc123" }, { grant_type: "app" });
@@ -51,7 +50,7 @@ describe("uploads", () => {
     const stored = store.getState().common.aliyunSTS;
     store.dispatch(setStorageCredentials(stored && { ...stored, expiration: Date.now() + seconds * 1000 }));
     expect(await uploadToAliyunOSS(picked())).toMatchObject({ code: 200 });
-    expect(await countOf(CREDENTIALS)).toBe(times);
+    expect(await control.count(CREDENTIALS)).toBe(times);
   });
 
   test("the next user uploads under credentials of his own, even when the last one's arrive late", async () => {
@@ -72,7 +71,7 @@ describe("uploads", () => {
     async (answer) => {
       await control.answer({ path: CREDENTIALS, ...answer });
       expect(await uploadToAliyunOSS(picked())).toEqual({ code: -1, msg: "获取阿里云SecurityToken失败" });
-      expect(await countOf(BUCKET)).toBe(0);
+      expect(await control.count(BUCKET)).toBe(0);
     },
   );
 
@@ -84,7 +83,7 @@ describe("uploads", () => {
     const path = picked();
     await control.answer({ method: "PUT", path: BUCKET, status, times });
     expect(await uploadToAliyunOSS(path)).toMatchObject({ code });
-    expect(await countOf(BUCKET, "PUT")).toBe(sent);
+    expect(await control.count(BUCKET, "PUT")).toBe(sent);
     expect(await uploadToAliyunOSS(path)).toMatchObject({ code: code === 200 ? -1 : 200 });
   });
 });

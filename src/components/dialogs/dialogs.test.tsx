@@ -10,9 +10,6 @@ import { BindMethodModal, type BindMethodModalHandle } from "./BindMethodModal";
 import { ConfirmModal2, type ConfirmModal2Handle } from "./ConfirmModal2";
 import { TaskAlert, type TaskAlertHandle } from "./TaskAlert";
 
-// It needs the bundler's runtime.
-vi.mock("expo-image", () => ({ Image: () => null }));
-
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 const wheel = (name: string) => screen.getByRole("slider", { name });
 const turn = (name: string, key: string) => fireEvent.keyDown(wheel(name), { key });

@@ -4,7 +4,6 @@ import { afterEach, expect, test, vi } from "vitest";
 import { ChatInputer } from "./ChatInputer";
 import { ChatInputer2 } from "./ChatInputer2";
 
-vi.mock("expo-image", () => ({ Image: () => null }));
 vi.mock("@/common/utils/overlays", () => ({}));
 afterEach(cleanup);
 

@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { CommentItem } from "./CommentItem";
 
-vi.mock("expo-image", () => ({ Image: () => null }));
 afterEach(cleanup);
 
 const toHost = { id: "1", parent_id: "host", nick_name: "李四", message: "该浇水了" };

@@ -7,9 +7,6 @@ import { setUserInfo, signOut, store } from "@/store";
 import { control } from "../../../../tests/support/service";
 import { BindExistAccount } from "./BindExistAccount";
 
-// They need the bundler's runtime.
-vi.mock("expo-image", () => ({ Image: () => null }));
-vi.mock("expo-linear-gradient", () => ({ LinearGradient: () => null }));
 vi.mock("@/common/utils/overlays", { spy: true });
 vi.mock("@/common/navigation/useNav", async (original) => ({
   ...(await original()),

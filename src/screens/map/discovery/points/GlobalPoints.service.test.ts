@@ -9,7 +9,6 @@ import { GlobalPoints } from "./GlobalPoints";
 import { pointsFrom } from "./storedPoints";
 
 const disk = vi.hoisted(() => ({}) as Record<string, string>);
-vi.mock("expo-image", () => ({ Image: () => null }));
 vi.mock("@/platform/kv", () => ({
   kv: {
     get: async (key: string) => disk[key] ?? null,

@@ -1,9 +1,7 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { addPoints, NO_POINTS, type Points, pointsIn, replacePoints } from "./points";
 import { pointsFrom, textsOf } from "./storedPoints";
-
-vi.mock("expo-image", () => ({ Image: () => null }));
 
 /** "a+ b-" stands for device a online and device b offline. */
 const devices = (text: string) =>
