@@ -1,25 +1,20 @@
+import { withTimeLimit } from "@/platform/timeLimit";
 import { withQuery } from "../request/address";
 
-/** A Wi-Fi without internet answers never. */
 const TIME_LIMIT = 20_000;
 
 /** An address below a base from the settings, which may or may not end in a slash. */
 export const below = (base: string, path: string) => `${base.replace(/\/$/, "")}/${path}`;
 
 /** Reads JSON from a server that must not get our token. It throws on any failure, and when time runs out. */
-export async function readJson<Content>(address: string): Promise<Content> {
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIME_LIMIT);
-  try {
-    const answer = await fetch(address, { signal: request.signal });
+export const readJson = <Content>(address: string): Promise<Content> =>
+  withTimeLimit(TIME_LIMIT, async (signal) => {
+    const answer = await fetch(address, { signal });
     if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
     const content = await answer.json();
     if (typeof content !== "object" || content === null) throw new Error("neither an object nor a list");
     return content;
-  } finally {
-    clearTimeout(timer);
-  }
-}
+  });
 
 /** Reads a file of the update servers, past every cache. */
 export const readPublished = <Content>(address: string) => readJson<Content>(withQuery(address, { v: Date.now() }));
