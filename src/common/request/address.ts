@@ -13,6 +13,9 @@ export function address(endpoint: Endpoint, path: readonly Segment[] = [], query
   return withQuery(base + slash + path.map(encodeSegment).join("/"), query);
 }
 
+/** An address below a base from the settings, which may or may not end in a slash. */
+export const below = (base: string, path: string) => `${base.replace(/\/$/, "")}/${path}`;
+
 /** Adds encoded filters to any address, also to one that has a query already. */
 export function withQuery(base: string, query: Query): string {
   const pairs = Object.entries(query).flatMap(([name, value]) =>

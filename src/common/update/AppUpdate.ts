@@ -5,10 +5,10 @@ import type { InstallOutcome } from "@/platform/update/types";
 import type { AppStoreLookupRecord, ResultRecord } from "@/records";
 import { packageId, version } from "../constants/build";
 import { message, systemAlert } from "../feedback";
-import { withQuery } from "../request/address";
+import { below, withQuery } from "../request/address";
 import { isWebAddress } from "../utils/addresses";
 import { messageOf } from "../utils/values";
-import { below, readJson } from "./published";
+import { readJson } from "./published";
 
 /** Says so when an install that the user waits for cannot happen here. */
 export function tellOfInstall(outcome: InstallOutcome): void {

@@ -1,8 +1,9 @@
 import { hotUpdateModule } from "@/platform/update/hotUpdateModule";
 import { type HotUpdateModule, InstallMode } from "@/platform/update/types";
 import type { PatchProgress, RemotePackage, UpdateRecordEntry } from "@/records";
+import { below } from "../request/address";
 import { choosePatch, type PatchMap } from "./choosePatch";
-import { below, readPublished } from "./published";
+import { readPublished } from "./published";
 
 const NOT_INSTALLED =
   "The HotUpdate module doesn't appear to be properly installed. Please double-check that everything is setup correctly.";

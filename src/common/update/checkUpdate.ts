@@ -1,10 +1,10 @@
 import { settings } from "@/platform/settings";
 import type { RemotePackage } from "@/records";
 import { OS } from "../layout";
+import { below } from "../request/address";
 import { HotUpdate } from "./HotUpdate";
 import { checkNativeUpdate, isUpdatePageShown } from "./nativeUpdate";
 import { patchDialog } from "./patchDialog";
-import { below } from "./published";
 
 /** Set from the start of a silent download, for the rest of the process unless it fails. */
 let silentUpdateLocked = false;

@@ -3,9 +3,6 @@ import { withQuery } from "../request/address";
 
 const TIME_LIMIT = 20_000;
 
-/** An address below a base from the settings, which may or may not end in a slash. */
-export const below = (base: string, path: string) => `${base.replace(/\/$/, "")}/${path}`;
-
 /** Reads JSON from a server that must not get our token. It throws on any failure, and when time runs out. */
 export const readJson = <Content>(address: string): Promise<Content> =>
   withTimeLimit(TIME_LIMIT, async (signal) => {

@@ -1,7 +1,7 @@
 import { settings } from "@/platform/settings";
 import { withTimeLimit } from "@/platform/timeLimit";
 import type { ResultRecord } from "@/records";
-import { type Query, withQuery } from "../request/address";
+import { below, type Query, withQuery } from "../request/address";
 import { resultOfFailure, TIMED_OUT } from "../request/result";
 
 interface GeocoderAnswer {
@@ -18,7 +18,7 @@ const TIME_LIMIT = 20_000;
 
 /** A plain request: the geocoder is not ours and gets no token. */
 function askGeocoder(query: Query, refusal: string): Promise<ResultRecord<GeocoderAnswer>> {
-  const base = `${settings.geocoder.replace(/\/$/, "")}/geocoder/v2/`;
+  const base = below(settings.geocoder, "geocoder/v2/");
   return withTimeLimit(TIME_LIMIT, async (signal) => {
     try {
       const url = withQuery(base, { ...query, output: "json", ak: settings.geocoderKey });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Animated, PanResponder } from "react-native";
+import { clamp } from "@/common/utils/numbers";
 import { glide } from "../motion/useGlide";
 
 const SLACK = 8;
@@ -28,7 +29,7 @@ function createSwipe(width: number, onSettle: (open: boolean) => void) {
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
       Math.abs(dx) > Math.max(SLACK, 2 * Math.abs(dy)) && (dx < 0 || restsAt < 0),
     onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: (_, { dx }) => offset.setValue(Math.max(-width, Math.min(0, restsAt + dx))),
+    onPanResponderMove: (_, { dx }) => offset.setValue(clamp(restsAt + dx, -width, 0)),
     onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > FLICK_SPEED ? vx < 0 : restsAt + dx < -width / 2),
     onPanResponderTerminate: close,
   });
