@@ -115,8 +115,9 @@ const plugins: ExpoConfig["plugins"] = [
   ["expo-secure-store", { faceIDPermission: false }],
   "expo-apple-authentication",
   "@maplibre/maplibre-react-native",
-  ...(wechatAppId ? ["expo-native-wechat"] : []),
+  ...(wechatAppId ? ["./plugins/withWechat"] : []),
   ["./plugins/withJPush", { appKey: pushAppKey }],
+  ...(pushAppKey ? ["./plugins/withJPushOnIos"] : []),
   ["./plugins/withAndroidApp", { displayName: DISPLAY_NAME, opensSchemes: ["baidumap", "androidamap", "appmarket"] }],
 ];
 
@@ -132,7 +133,6 @@ const config: ExpoConfig = {
   userInterfaceStyle: "automatic",
   ios,
   android,
-  web: { name: DISPLAY_NAME, lang: "zh-CN", favicon: `${PICTURES}/favicon.png` },
   plugins,
 };
 

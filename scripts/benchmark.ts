@@ -15,7 +15,7 @@ const LINE = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, upload
 
 /** The gzipped kilobytes of the scripts that the start page names. */
 function firstScriptSize(folder: string) {
-  const scripts = readFileSync(join(folder, "index.html"), "utf8").match(/(?<=<script src=")[^"]+/g) ?? [];
+  const scripts = readFileSync(join(folder, "index.html"), "utf8").match(/(?<=")[^"]+\.js(?=")/g) ?? [];
   return scripts.reduce((sum, script) => sum + gzipSync(readFileSync(join(folder, script))).length, 0) / 1000;
 }
 

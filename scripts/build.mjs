@@ -2,4 +2,6 @@
 import { install, run } from "./prepare.mjs";
 
 install();
-process.exit(run("npx expo export -p web -p android -p ios --output-dir dist-release") ? 0 : 1);
+const built =
+  run("npx expo export -p android -p ios --output-dir dist-release") && run("npx vite build --outDir dist-release/web");
+process.exit(built ? 0 : 1);

@@ -6,12 +6,14 @@ import { demoSettings, run } from "./prepare.mjs";
 
 const SOURCES = ["package.json", "app.config.ts", "plugins", "src/assets/app"];
 
-/** The settings that only a real build has, and that add to the projects. */
-const SETTINGS = {
-  EXPO_PUBLIC_WEB_SITE: "https://www.example.com",
+/** Without these a build leaves WeChat's kit and the push kit alone. */
+export const KIT_SETTINGS = {
   EXPO_PUBLIC_WECHAT_APP_ID: "wx0123456789abcdef",
   EXPO_PUBLIC_PUSH_APP_KEY: "0123456789abcdef01234567",
 };
+
+/** The settings that only a real build has, and that add to the projects. */
+const SETTINGS = { EXPO_PUBLIC_WEB_SITE: "https://www.example.com", ...KIT_SETTINGS };
 
 const ANDROID = "android/app/src/main";
 const MANIFEST = `${ANDROID}/AndroidManifest.xml`;
@@ -33,6 +35,7 @@ const EXPECTED = {
   ],
   "android/app/src/debug/AndroidManifest.xml": ['android:usesCleartextTraffic="true"'],
   "android/app/build.gradle": ["applicationId 'com.tavro.kolmira'", SETTINGS.EXPO_PUBLIC_PUSH_APP_KEY],
+  [`${ANDROID}/java/com/tavro/kolmira/wxapi/WXEntryActivity.java`]: ["setPackage(getPackageName())"],
   [`${ANDROID}/res/values/strings.xml`]: ['"app_name">澄垄农场<'],
   [`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`]: ["ic_launcher_foreground"],
   [`${ANDROID}/res/values/styles.xml`]: ["splashscreen_logo"],
@@ -42,6 +45,8 @@ const EXPECTED = {
     "<key>EXDefaultScreenOrientationMask</key><string>UIInterfaceOrientationMaskPortrait<",
     ...["kolmira", SETTINGS.EXPO_PUBLIC_WECHAT_APP_ID, "baidumap", "iosamap"].map((scheme) => `<string>${scheme}<`),
   ],
+  "ios/KOLMIRA/AppDelegate.swift": ["registerDeviceToken", "networkDidReceiveMessage:", "_notificationQueue"],
+  "ios/KOLMIRA/KOLMIRA-Bridging-Header.h": ["JPUSHService.h"],
   "ios/KOLMIRA/KOLMIRA.entitlements": [
     "group.tavro.kolmira",
     "applinks:www.example.com",

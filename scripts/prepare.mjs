@@ -5,7 +5,7 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "
 import { join } from "node:path";
 import { parseEnv } from "node:util";
 
-const APP_SOURCES = ["src", "public", "index.ts", "app.config.ts", "metro.config.js", ".env", "package-lock.json"];
+const APP_SOURCES = ["src", "index.html", "index.ts", "vite.config.mts", ".env", "package.json", "package-lock.json"];
 
 /** The settings of `.env` alone: a real server named in `.env.local` must not get the demo's requests. */
 export const demoSettings = { ...parseEnv(readFileSync(".env", "utf8")), EXPO_NO_DOTENV: "1" };
@@ -45,6 +45,6 @@ export function install() {
   if (!installed) process.exit(1);
 }
 
-/** Exports the browser build that talks to the demo service into `dist-web`. */
+/** Writes the browser build that talks to the demo service into `dist-web`. */
 export const buildDemoApp = () =>
-  whenChanged(APP_SOURCES, "dist-web/.built", () => run("npx expo export -p web --output-dir dist-web", demoSettings));
+  whenChanged(APP_SOURCES, "dist-web/.built", () => run("npx vite build --outDir dist-web", demoSettings));

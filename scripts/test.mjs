@@ -1,9 +1,8 @@
 // npm test: installs what is missing, the browser included, and runs every check.
 import { existsSync, readFileSync, rmSync } from "node:fs";
-import { checkNativeProjects } from "./nativeProjects.mjs";
+import { checkNativeProjects, KIT_SETTINGS } from "./nativeProjects.mjs";
 import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
 
-const UNIT_REPORT = "test-results/unit.json";
 const BROWSER_REPORT = "test-results/browser.json";
 
 const BROWSER_INSTALLERS = [
@@ -32,17 +31,24 @@ async function check(name, step, report) {
   if (!succeeded) failedChecks.push(name);
 }
 
+function checkWithVitest(name, projects) {
+  const file = `test-results/${projects[0]}.json`;
+  const chosen = projects.map((project) => `--project ${project}`).join(" ");
+  const step = () =>
+    run(`npx vitest run ${chosen} --reporter=default --reporter=json --outputFile=${file}`, demoSettings);
+  return check(name, step, {
+    file,
+    count: (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
+  });
+}
+
 install();
 rmSync("test-results", { recursive: true, force: true });
 
 await check("lint", () => run("npx biome check --error-on-warnings ."));
 await check("types of the app", () => run("npx tsc --noEmit"));
 await check("types of the demo service", () => run("npx tsc --noEmit -p demo"));
-await check(
-  "unit tests",
-  () => run(`npx vitest run --reporter=default --reporter=json --outputFile=${UNIT_REPORT}`, demoSettings),
-  { file: UNIT_REPORT, count: (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }) },
-);
+await checkWithVitest("unit tests", ["unit", "service"]);
 await check(
   "browser tests",
   async () =>
@@ -54,8 +60,12 @@ await check(
   { file: BROWSER_REPORT, count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }) },
 );
 await check("bundles for Android and iOS", () =>
-  run("npx expo export -p android -p ios --output-dir dist-phones", demoSettings),
+  run("npx expo export -p android -p ios --no-bytecode --no-minify --output-dir dist-phones", {
+    ...demoSettings,
+    ...KIT_SETTINGS,
+  }),
 );
+await checkWithVitest("the phones' scripts at work", ["phone"]);
 await check("native projects for Android and iOS", checkNativeProjects);
 
 if (failedChecks.length > 0) console.log(`\nFailed: ${failedChecks.join(", ")}`);

@@ -36,7 +36,7 @@ export async function appFile(folder: string | undefined, path: string, accepted
   if (!content) return html("没有此文件", 404);
 
   const type = TYPES[extname(name)] ?? "application/octet-stream";
-  if (!/[.-][0-9a-f]{32}\b/.test(name)) return new Raw(type, content, 200, { "cache-control": "no-cache" });
+  if (name.endsWith(".html")) return new Raw(type, content, 200, { "cache-control": "no-cache" });
   const lasting = { "cache-control": "max-age=31536000, immutable" };
   return name.endsWith(".js") && acceptedEncodings.includes("gzip")
     ? new Raw(type, packed(name, content), 200, { ...lasting, "content-encoding": "gzip" })

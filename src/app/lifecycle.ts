@@ -12,6 +12,9 @@ import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";
 import { persistor, store, useAppSelector } from "@/store";
 
+/** The widget asks for every device of the user, so the first screen goes first. */
+const WIDGET_DELAY = 3000;
+
 function followSystemTheme() {
   const { mode, userConfig } = store.getState().theme;
   const follows = userConfig === Theme.userConfig.FOLLOW_SYSTEM;
@@ -57,13 +60,14 @@ export function useSessionServices() {
     if (!hasSignedIn) return forgetLastUser();
     syncBaseDataFromServer();
     SocketServices.setup();
-    WidgetSharedDataManager.widgetSync();
+    const widgetTimer = setTimeout(WidgetSharedDataManager.widgetSync, WIDGET_DELAY);
     DeepLinkManager.openWaitingLink();
     const stopWatching = onForeground(() => {
       syncBaseDataFromServer();
       SocketServices.rescueIfClosed();
     });
     return () => {
+      clearTimeout(widgetTimer);
       stopWatching();
       SocketServices.release();
     };

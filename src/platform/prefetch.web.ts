@@ -1,3 +1,5 @@
+/** A page that waits for the data of its first screen looks idle, but needs the line and will need the processor. */
+const HEAD_START = 2000;
 const PAUSE_WITHOUT_IDLE_CALLBACK = 100;
 
 const idle = () =>
@@ -9,6 +11,7 @@ const idle = () =>
 export async function prefetchScripts(loaders: (() => Promise<unknown>)[]) {
   // The development server would have to build every one of them.
   if (__DEV__) return;
+  await new Promise((resolve) => setTimeout(resolve, HEAD_START));
   for (const load of loaders) {
     await idle();
     await load().catch(() => {

@@ -1,4 +1,4 @@
-// The page's splash screen (public/index.html) goes by itself.
+// The page's splash screen (index.html) goes by itself.
 export function holdSplash() {}
 
 export function hideSplash() {}

@@ -18,7 +18,9 @@ export function choosePatch(
   if (installed && !(patchCode > installed)) return undefined;
 
   const archive = installed ? `patch${installed}-patch${patchCode}.zip` : `patch${patchCode}.zip`;
-  const record = rowsOf(records).findLast((other) => other.label === label);
+  const record = rowsOf(records)
+    .filter((other) => other.label === label)
+    .at(-1);
   return {
     appVersion,
     patchCode,

@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from "expo-image";
+import type { ImageProps } from "expo-image";
 import { ImageAssets, type PictureKey, type PictureSource } from "@/assets";
 import { rem } from "@/common/layout";
 import { type ColorName, useColors, useThemeMode } from "@/common/theme";
+import { PackagedImage } from "@/platform/packagedImage";
 import type { ThemeMode } from "@/store";
 
 export interface PictureProps extends Pick<ImageProps, "style" | "contentFit"> {
@@ -34,7 +35,7 @@ export function Picture({ name, source, size, tint, label, style, contentFit = "
   const [width, height] = typeof size === "number" ? [size, size] : (size ?? []);
   const { tintColor, opacity } = splitTint(tint && (colors[tint] ?? tint));
   return (
-    <Image
+    <PackagedImage
       source={name ? drawingOf(name, mode) : source}
       tintColor={tintColor}
       contentFit={contentFit}

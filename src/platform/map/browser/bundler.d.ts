@@ -1,10 +1,12 @@
+// biome-ignore-all lint/style/noDefaultExport: the bundler decides the shape of these modules
+
 declare module "maplibre-gl/dist/maplibre-gl-csp.js" {
-  export * from "maplibre-gl";
+  const engine: typeof import("maplibre-gl");
+  export default engine;
 }
 
-declare namespace NodeJS {
-  interface Require {
-    /** Has the bundler build a module as a worker, and gives the address of that script. */
-    unstable_resolveWorker(module: string): string;
-  }
+/** The bundler copies such a file as it is, and gives its address. */
+declare module "*?url" {
+  const address: string;
+  export default address;
 }

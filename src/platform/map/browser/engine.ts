@@ -1,4 +1,5 @@
 import type { MapLibreMap, MapOptions } from "maplibre-gl";
+import workerAddress from "maplibre-gl/dist/maplibre-gl-csp-worker.js?url";
 import { loadBaseStyle, offlineStyle } from "../baseStyle";
 import type { MapSurfaceProps } from "../types";
 
@@ -8,8 +9,8 @@ type Engine = typeof import("maplibre-gl");
 /** The engine is a script of its own, fetched when the first map opens. */
 export async function loadEngine(): Promise<Engine> {
   // This build takes its worker from an address, which a strict content security policy allows.
-  const engine = await import("maplibre-gl/dist/maplibre-gl-csp.js");
-  engine.setWorkerUrl(require.unstable_resolveWorker("maplibre-gl/dist/maplibre-gl-csp-worker.js"));
+  const { default: engine } = await import("maplibre-gl/dist/maplibre-gl-csp.js");
+  engine.setWorkerUrl(workerAddress);
   return engine;
 }
 

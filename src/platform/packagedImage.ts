@@ -1,0 +1,1 @@
+export { Image as PackagedImage } from "expo-image";

@@ -1,0 +1,3 @@
+import { describePhone } from "./suite";
+
+await describePhone("android");

@@ -1,0 +1,242 @@
+// Stand-ins for the native modules. A module that is missing here is missing for the script, which then says so.
+import { readFileSync } from "node:fs";
+import { pathToFileURL } from "node:url";
+import { WebSocket } from "ws";
+import type { Loose } from "./layout";
+import { WINDOW } from "./views";
+
+export type System = "android" | "ios";
+
+/** What the stand-ins need of their phone. */
+export interface Device {
+  system: System;
+  /** The key store, the database and the files; they outlive a restart. */
+  disk: Map<string, string>;
+  /** Where a request for this address goes. */
+  reach(address: string): string;
+  /** Counts a request as under way until it has ended. */
+  track<Result>(work: Promise<Result>): Promise<Result>;
+  emit(name: string, event?: unknown): void;
+  /** Runs the callback later, unless the app has ended by then. */
+  soon(callback: () => void): void;
+}
+
+const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
+const COORDS = { longitude: 116.58, latitude: 39.77, accuracy: 5 };
+const PHOTO = { uri: pathToFileURL("src/assets/app/icon.png").href, fileSize: 1, mimeType: "image/png" };
+const GRANTED = async () => ({ granted: true, status: "granted" });
+const constants = (values: object) => ({ getConstants: () => values });
+
+/** Modules of which no answer is needed. */
+const SILENT = `AccessibilityInfo AccessibilityManager AlertManager DeviceEventManager ImageLoader JCoreModule
+  KeyboardObserver MLRNGeoJSONSourceModule MLRNImagesModule MLRNLogModule RNCWebViewModule RNGestureHandlerModule RNSModule SoundManager
+  NativeReactNativeFeatureFlagsCxx WorkletsModule`;
+const SILENT_OF_EXPO = "ExpoAsset ExpoIntentLauncher ExponentConstants ExponentFileSystem";
+const silent = (names: string) => Object.fromEntries(names.split(/\s+/).map((name) => [name, {}]));
+
+export function reactNativeModules({ system, reach, track, emit, soon }: Device): Record<string, object> {
+  const screen = { ...WINDOW, scale: 3, fontScale: 1 };
+  const sockets = new Map<number, WebSocket>();
+  const links = { getInitialURL: async () => null, openURL: async () => true, openSettings: async () => {} };
+  const no = (answer: Loose) => answer(false);
+  const reader = { isReduceMotionEnabled: no, isTouchExplorationEnabled: no };
+  const readerOfIos = { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no };
+  const registration = (answer: Loose) => answer({ registerID: "phone-1" });
+  const view = { center: [116.47, 39.84], zoom: 15, bearing: 0, pitch: 0, bounds: [116.4, 39.8, 116.5, 39.9] };
+  let lastRequest = 0;
+
+  /** Only uploads go through XMLHttpRequest. */
+  async function upload(id: number, method: string, address: string, headers: Loose, { uri }: Loose) {
+    const { status } = await track(fetch(reach(address), { method, headers, body: readFileSync(new URL(uri)) }));
+    emit("didReceiveNetworkResponse", [id, status, {}, address]);
+    emit("didCompleteNetworkResponse", [id, null, false]);
+  }
+
+  return {
+    ...silent(SILENT),
+    AccessibilityInfo: reader,
+    AccessibilityManager: readerOfIos,
+    Appearance: { getColorScheme: () => "light" },
+    AppState: { ...constants({ initialAppState: "active" }) },
+    BlobModule: constants({}),
+    DeviceInfo: constants({ Dimensions: { window: screen, screen } }),
+    DialogManagerAndroid: constants({ buttonClicked: "clicked", dismissed: "dismissed" }),
+    I18nManager: constants({ isRTL: false }),
+    [system === "ios" ? "LinkingManager" : "IntentAndroid"]: links,
+    JPushModule: { getRegistrationID: registration, getRegisterId: registration },
+    KeyboardController: constants({ keyboardBorderRadius: 0 }),
+    MLRNCameraModule: { setStop: async () => {} },
+    MLRNLocationModule: {
+      onUpdate(listener: Loose) {
+        soon(() => listener({ coords: COORDS }));
+        return { remove() {} };
+      },
+    },
+    MLRNMapViewModule: {
+      getViewState: async () => view,
+      project: async () => [100, 100],
+      unproject: async () => view.center,
+      queryRenderedFeaturesWithBounds: async () => [],
+    },
+    // Animations on the native side end at once.
+    [system === "ios" ? "NativeAnimatedTurboModule" : "NativeAnimatedModule"]: {
+      startAnimatingNode: (_id: number, _tag: number, { toValue }: Loose, done: Loose) =>
+        soon(() => done({ finished: true, value: toValue })),
+    },
+    NativeIdleCallbacksCxx: { requestIdleCallback: soon },
+    NativeMicrotasksCxx: { queueMicrotask },
+    Networking: {
+      sendRequest(...values: Loose[]) {
+        if (system === "android") return upload(values[2], values[0], values[1], values[3], values[4]);
+        const [{ method, url, headers, data }, tellId] = values;
+        tellId(++lastRequest);
+        upload(lastRequest, method, url, headers, data);
+      },
+    },
+    PermissionsAndroid: { requestPermission: async () => "granted" },
+    PlatformConstants: constants({
+      Version: 35,
+      Brand: "Xiaomi",
+      osVersion: "18.0",
+      reactNativeVersion: { minor: 86 },
+    }),
+    RNCNetInfo: { getCurrentState: async () => ({ type: "wifi", isConnected: true, details: {} }) },
+    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } } }),
+    SourceCode: constants({ scriptURL: system === "ios" ? "file:///app/main.jsbundle" : "assets://index.bundle" }),
+    StatusBarManager: constants({ HEIGHT: INSETS.top }),
+    WebSocketModule: {
+      connect(address: string, _protocols: unknown, _options: unknown, id: number) {
+        const socket = new WebSocket(reach(address))
+          .on("open", () => emit("websocketOpen", { id }))
+          .on("message", (data: Buffer) =>
+            emit("websocketMessage", { id, type: "binary", data: data.toString("base64") }),
+          )
+          .on("error", ({ message }) => emit("websocketFailed", { id, message }))
+          .on("close", (code) => emit("websocketClosed", { id, code }));
+        sockets.set(id, socket);
+      },
+      sendBinary: (base64: string, id: number) => sockets.get(id)?.send(Buffer.from(base64, "base64")),
+      close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
+    },
+  };
+}
+
+export class EventEmitter {
+  readonly __expo_module_name__ = "StandIn";
+  private listeners?: [name: string, listener: Loose][];
+  addListener(name: string, listener: Loose) {
+    this.listeners = [...(this.listeners ?? []), [name, listener]];
+    return { remove: () => this.removeListener(name, listener) };
+  }
+  removeListener(name: string, listener: Loose) {
+    this.listeners = this.listeners?.filter((entry) => entry[0] !== name || entry[1] !== listener);
+  }
+  removeAllListeners(name: string) {
+    this.listeners = this.listeners?.filter((entry) => entry[0] !== name);
+  }
+  emit(name: string, event: unknown) {
+    for (const [heard, listener] of this.listeners ?? []) if (heard === name) listener(event);
+  }
+}
+
+function fetchModule({ reach, track }: Device) {
+  const answers = new WeakMap<object, { answer: Response; body: ArrayBuffer }>();
+  class NativeResponse extends EventEmitter {
+    get status() {
+      return answers.get(this)?.answer.status;
+    }
+    get _rawHeaders() {
+      return [...(answers.get(this)?.answer.headers ?? [])];
+    }
+    async text() {
+      return new TextDecoder().decode(answers.get(this)?.body);
+    }
+  }
+  class NativeRequest {
+    private readonly transfer = new AbortController();
+    constructor(private readonly response: NativeResponse) {}
+    async start(address: string, { method, headers }: Loose, body: Loose) {
+      const answer = await track(fetch(reach(address), { method, headers, body, signal: this.transfer.signal }));
+      answers.set(this.response, { answer, body: await track(answer.arrayBuffer()) });
+    }
+    cancel() {
+      this.transfer.abort();
+    }
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+/** Knows only the statements of the key-value store. */
+function databaseModule({ disk }: Device) {
+  class NativeStatement {
+    source = "";
+    async runAsync(_database: unknown, { 0: key, 1: value }: Record<number, string>) {
+      const row = `kv ${key}`;
+      if (this.source.startsWith("INSERT")) disk.set(row, String(value));
+      const changes = Number(this.source.startsWith("DELETE") && disk.delete(row));
+      return { changes, firstRowValues: this.source.startsWith("SELECT") && disk.has(row) ? [disk.get(row)] : [] };
+    }
+    getColumnNamesAsync = async () => ["value"];
+    stepAsync = async () => null;
+    getAllAsync = async () => [];
+    finalizeAsync = async () => {};
+  }
+  class NativeDatabase {
+    initAsync = async () => {};
+    execAsync = async () => {};
+    closeAsync = async () => {};
+    prepareAsync = async (statement: NativeStatement, source: string) => Object.assign(statement, { source });
+  }
+  return { NativeDatabase, NativeStatement, defaultDatabaseDirectory: "/data" };
+}
+
+function fileModule({ disk }: Device) {
+  class Entry {
+    constructor(readonly uri: string) {}
+    validatePath() {}
+    write(text: string) {
+      disk.set(this.uri, text);
+    }
+  }
+  return {
+    FileSystemFile: class extends Entry {},
+    FileSystemDirectory: class extends Entry {},
+    FileSystemUploadTask: EventEmitter,
+    FileSystemDownloadTask: EventEmitter,
+    cacheDirectory: "file:///cache/",
+    documentDirectory: "file:///documents/",
+    appleSharedContainers: { "group.tavro.kolmira": "file:///group/" },
+  };
+}
+
+export function expoModules(device: Device): Record<string, object> {
+  const { disk, system, soon } = device;
+  function succeed(this: EventEmitter, { id }: Loose) {
+    soon(() => this.emit("ResponseData", { id, success: true }));
+  }
+  return {
+    ...silent(SILENT_OF_EXPO),
+    ...(system === "ios" && { ExpoAppleAuthentication: { isAvailableAsync: async () => true } }),
+    ExpoApplication: { nativeApplicationVersion: "1.0.0" },
+    ExpoClipboard: { setStringAsync: async () => true },
+    ExpoFetchModule: fetchModule(device),
+    ExpoImage: {},
+    ExpoLocation: {
+      hasServicesEnabledAsync: async () => true,
+      getForegroundPermissionsAsync: GRANTED,
+      requestForegroundPermissionsAsync: GRANTED,
+      getCurrentPositionAsync: async () => ({ coords: COORDS }),
+    },
+    ExpoNativeWechat: { registerApp: succeed, isWechatInstalled: succeed, shareWebpage: succeed },
+    ExponentImagePicker: { launchImageLibraryAsync: async () => ({ assets: [PHOTO] }) },
+    ExpoScreenOrientation: {},
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => disk.get(`secret ${key}`) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => disk.set(`secret ${key}`, value),
+      deleteValueWithKeyAsync: async (key: string) => disk.delete(`secret ${key}`),
+    },
+    ExpoSplashScreen: {},
+    ExpoSQLite: databaseModule(device),
+    FileSystem: fileModule(device),
+  };
+}

@@ -1,0 +1,130 @@
+// One app on one phone, from the first start on: each test goes on where the one before it has ended.
+import { execFile } from "node:child_process";
+import { devNull } from "node:os";
+import { promisify } from "node:util";
+import { afterAll, afterEach, expect, test } from "vitest";
+import { routes } from "@/app/routes";
+import { startDemo } from "../../demo/server";
+import { PASSWORD, phoneOf } from "../../demo/world/users";
+import { controlOf, unservedRequests } from "../support/control";
+import type { System } from "./modules";
+import { scriptFile, startPhone } from "./phone";
+import { REACHED_BY_STEPS, SCREENS } from "./screens";
+
+const PATIENT = { timeout: 15_000 };
+
+const HOST_FOLDERS: Partial<Record<string, string>> = { linux: "linux64-bin", darwin: "osx-bin", win32: "win64-bin" };
+const HERMES_COMPILER = `node_modules/hermes-compiler/hermesc/${HOST_FOLDERS[process.platform]}/hermesc`;
+
+const screensOf = (signedOut: boolean) =>
+  Object.entries(SCREENS).filter(([name]) => (routes[name]?.kind === "signedOut") === signedOut);
+
+export async function describePhone(system: System) {
+  const demo = await startDemo();
+  const control = controlOf(demo.origin);
+  let phone = startPhone(system, demo.origin);
+
+  const shownRoute = () => phone.navigation().getCurrentRoute().name;
+  const callsOf = (name: RegExp) => phone.calls.filter(([called]) => name.test(called)).map(([, value]) => value);
+
+  async function open(name: string, params?: object) {
+    if (routes[name]?.kind === "tab") phone.navigation().navigate("Home", { screen: name });
+    else phone.navigation().dispatch({ type: "PUSH", payload: { name, params } });
+    await phone.settle();
+  }
+
+  const opensEach = (screens: ReturnType<typeof screensOf>) =>
+    test.for(screens)("%s opens", async ([name, [shows, params]]) => {
+      const before = phone.navigation().getRootState();
+      try {
+        await open(name, params);
+        await phone.find(shows);
+        await phone.settle();
+      } finally {
+        phone.navigation().resetRoot(before);
+        await phone.settle();
+      }
+    });
+
+  afterEach(async () => {
+    const faults = [...phone.faults, ...(await unservedRequests(control))];
+    phone.faults.clear();
+    await control.clearRequests();
+    expect(faults).toEqual([]);
+  });
+  afterAll(() => {
+    phone.stop();
+    return demo.stop();
+  });
+
+  test("every built route is opened here", () => {
+    const built = Object.keys(routes).filter((name) => routes[name]?.load);
+    expect([...Object.keys(SCREENS), ...REACHED_BY_STEPS].sort()).toEqual(built.sort());
+  });
+
+  test("the first start ends the splash screen and leads through the guide", async () => {
+    await phone.press("第3页");
+    await phone.press("立即体验");
+    await phone.find("登录");
+    expect(callsOf(/SplashScreen.hide/)).toHaveLength(1);
+    expect(phone.has("KeyboardControllerView"), "the keyboard's provider").toBe(true);
+  });
+
+  opensEach(screensOf(true));
+
+  test("a sign-in by password leads through the tips, and the socket connects", async () => {
+    await phone.type("账号", phoneOf(1));
+    await phone.type("密码", PASSWORD);
+    await phone.press("登录");
+    await phone.find("在首页查看农场的近况");
+    const tipsSeen = () => phone.names().includes("青禾示范农场") && shownRoute() === "TabHome";
+    while (!tipsSeen()) await phone.press("知道了");
+    await expect.poll(control.sockets, PATIENT).toMatchObject([{ user_id: "1" }]);
+  });
+
+  opensEach(screensOf(false));
+
+  test("a picture from the album is uploaded and becomes the user's", async () => {
+    await open("UserInfo");
+    await phone.press("头像");
+    await phone.press("相册");
+    const saved = async () => (await control.requests({ path: "/v1/user/**" })).map(({ body }) => body);
+    await expect.poll(saved, PATIENT).toContainEqual({ user_id: "1", header: expect.stringContaining("/oss/") });
+    await phone.press("返回");
+  });
+
+  test("a share reaches WeChat's kit", async () => {
+    await open("AnnualReport");
+    await phone.press("分享");
+    await phone.press("分享给朋友");
+    await expect.poll(() => callsOf(/Wechat.shareWebpage/), PATIENT).toMatchObject([{ scene: 0 }]);
+    await phone.press("返回");
+  });
+
+  test("a push becomes a notification, whose tap opens its screen", async () => {
+    await control.push({ user_id: "1", alert: "温度过高", payload: { code: 42 } });
+    await expect.poll(() => callsOf(/JPush.*add\w*Notification/), PATIENT).toMatchObject([{ content: "温度过高" }]);
+    phone.emit("LocalNotificationEvent", { notificationEventType: "notificationOpened", extras: { code: "42" } });
+    await expect.poll(shownRoute, PATIENT).toBe("MessageList");
+  });
+
+  test.runIf(system === "android")("the back key closes one card and leaves the app open", async () => {
+    const leaves = () => callsOf(/invokeDefaultBackPressHandler/).length;
+    await open("AboutUs");
+    phone.emit("hardwareBackPress", {});
+    await phone.settle();
+    expect([shownRoute(), leaves()]).toEqual(["MessageList", 0]);
+  });
+
+  test("the user is still signed in after the system has ended the app", async () => {
+    phone.emit("appStateDidChange", { app_state: "background" });
+    await phone.settle();
+    phone.stop();
+    phone = startPhone(system, demo.origin, phone.disk);
+    await phone.find("今日任务");
+  });
+
+  test("Hermes compiles the script", { timeout: 300_000 }, () =>
+    promisify(execFile)(HERMES_COMPILER, ["-w", "-O0", "-emit-binary", "-out", devNull, scriptFile(system)]),
+  );
+}
