@@ -1,8 +1,8 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useState } from "react";
 import { rem, safePaddingBottom } from "@/common/layout";
+import { hasAuth } from "@/common/rights";
 import { themed } from "@/common/theme";
-import { hasAuth } from "@/common/utils/rights";
 import { Press } from "@/components/base/Press";
 import { TabBarIcon } from "@/components/frame/TabBarIcon";
 import { store, type TabName, useAppSelector } from "@/store";

@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { DeepLinkManager } from "@/common/DeepLinkManager";
+import { syncBaseDataFromServer } from "@/common/device/dictionaries";
 import { NotificationService } from "@/common/push/NotificationService";
 import { AuthManager } from "@/common/request/AuthManager";
 import { SocketServices } from "@/common/socket/SocketServices";
 import { themeStatusBar } from "@/common/statusBar";
 import { changeAppTheme, Theme } from "@/common/theme";
 import { checkUpdate, startUpdates } from "@/common/update/checkUpdate";
-import { syncBaseDataFromServer } from "@/common/utils/dictionaries";
 import { WidgetSharedDataManager } from "@/common/WidgetSharedDataManager";
 import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";

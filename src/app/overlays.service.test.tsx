@@ -3,8 +3,8 @@ import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-libra
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { shownToast } from "@/common/feedback";
 import { NavigationServices, navigate, pressBack } from "@/common/navigation";
+import * as overlays from "@/common/overlays";
 import { AuthManager } from "@/common/request";
-import * as overlays from "@/common/utils/overlays";
 import { kitRoutes } from "@/components/overlays/routes";
 import { setInitTab, signIn, store } from "@/store";
 import { renderNavigator } from "../../tests/support/renderNavigator";

@@ -1,9 +1,9 @@
 import { writeWidgetFile } from "@/platform/widgetFiles";
 import type { DeviceRecord, PagedListRecord } from "@/records";
 import { CONTROLLER, GATEWAY, TV } from "./constants/devices";
+import { fetchDataTypes } from "./device/dictionaries";
 import { message } from "./feedback";
 import { request } from "./request/request";
-import { fetchDataTypes } from "./utils/dictionaries";
 import { rowsOf } from "./utils/values";
 
 const DEVICE_FILE = "deviceList.json";

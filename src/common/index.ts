@@ -3,6 +3,8 @@
 export * from "./collected";
 export * as Constants from "./constants";
 export { DeepLinkManager } from "./DeepLinkManager";
+export { openDevice, openIfAllowed } from "./device/openDevice";
+export { useDictionaries } from "./device/useDictionaries";
 export { emit, listen, useAppEvent } from "./events";
 export { isCurrentFarm, pickDefaultFarm, refreshCurrentFarm } from "./farm/currentFarm";
 export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
@@ -20,6 +22,7 @@ export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "
 export * from "./navigation";
 export { observable, useObservable } from "./observable";
 export { openPolicy } from "./openPolicy";
+export * from "./overlays";
 export { PhoneInfo } from "./PhoneInfo";
 export { NotificationService } from "./push/NotificationService";
 export { refreshUnreadFlag } from "./refreshUnreadFlag";
@@ -30,9 +33,7 @@ export { SocketServices } from "./socket/SocketServices";
 export { holdStatusBar } from "./statusBar";
 export * from "./theme";
 export { checkUpdateOnRequest } from "./update/nativeUpdate";
-export { useDictionaries } from "./useDictionaries";
 export { useLatest } from "./useLatest";
 export * as Utils from "./utils";
-export * from "./utils/overlays";
 export { Validations } from "./Validations";
 export { WidgetSharedDataManager } from "./WidgetSharedDataManager";

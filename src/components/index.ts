@@ -26,6 +26,7 @@ export { ConfirmModal2, type ConfirmModal2Handle } from "./dialogs/ConfirmModal2
 export { Dialog } from "./dialogs/Dialog";
 export { TaskAlert, type TaskAlertHandle } from "./dialogs/TaskAlert";
 export { FixedTheme } from "./frame/FixedTheme";
+export { KeptPane } from "./frame/KeptPane";
 export { Nav, type NavProps } from "./frame/Nav";
 export { IconBackButton, NavButton } from "./frame/NavButton";
 export { Page } from "./frame/Page";
@@ -78,6 +79,7 @@ export { Spinner } from "./states/Spinner";
 export { DashLineBox } from "./surfaces/DashLineBox";
 export { GradientBGView } from "./surfaces/GradientBGView";
 export { Line } from "./surfaces/Line";
+export { Section, SectionLink, SectionTip } from "./surfaces/Section";
 export { ShadowBox } from "./surfaces/ShadowBox";
 export { SegmentedControl } from "./tabs/SegmentedControl";
 export { TabBar } from "./tabs/TabBar";

@@ -1,5 +1,5 @@
 import type { Bounds, LngLat } from "@/records";
-import { convertLatLng, EARTH_RADIUS, toRadians } from "../utils/convertLatLng";
+import { convertLatLng, EARTH_RADIUS, toRadians } from "./convertLatLng";
 
 /** Metres along the earth's surface. */
 export const distanceBetween = (from: LngLat, to: LngLat) => convertLatLng.distance(from[1], from[0], to[1], to[0]);

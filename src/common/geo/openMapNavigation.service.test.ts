@@ -4,7 +4,7 @@ import { control } from "../../../tests/support/service";
 import { openMapNavigation } from "./openMapNavigation";
 
 const overlays = vi.hoisted(() => ({ alert: vi.fn(), showActionSheet: vi.fn() }));
-vi.mock("../utils/overlays", () => overlays);
+vi.mock("../overlays", () => overlays);
 
 /** Picks the first app of the sheet and gives the alerts that follow. */
 async function navigateTo(position: LngLat | undefined) {

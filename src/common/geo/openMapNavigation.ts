@@ -2,7 +2,7 @@ import { openUrl } from "@/platform/openUrl";
 import type { LngLat } from "@/records";
 import { message } from "../feedback";
 import { OS } from "../layout";
-import { alert, showActionSheet } from "../utils/overlays";
+import { alert, showActionSheet } from "../overlays";
 import { mapAppsOn } from "./mapApps";
 
 /** Lets the user pick a map app and starts its navigation. Without a position, or without that app, `tell` says so. */

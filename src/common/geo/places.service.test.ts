@@ -5,7 +5,7 @@ import { distanceBetween } from "./measure";
 import { addressAt, findPlace, locate } from "./places";
 
 const { alert } = vi.hoisted(() => ({ alert: vi.fn() }));
-vi.mock("../utils/overlays", () => ({ alert }));
+vi.mock("../overlays", () => ({ alert }));
 
 test("按名字找到的位置就在农场上，也查得出地址", async () => {
   const farm = demo.world.farm("F1");

@@ -1,7 +1,7 @@
 // The phone's position and the geocoder, in the frame of the maps.
 import type { LngLat, ResultRecord } from "@/records";
-import { parseAddress, parseCoord } from "../utils/geocoding";
-import { getLocation } from "../utils/location";
+import { parseAddress, parseCoord } from "./geocoding";
+import { getLocation } from "./location";
 import { fromBd, toPoint } from "./points";
 
 const WGS_84 = 1;

@@ -1,5 +1,5 @@
 import type { LatLon, LngLat } from "@/records";
-import { convertLatLng } from "../utils/convertLatLng";
+import { convertLatLng } from "./convertLatLng";
 
 function degreesOf(value: unknown, limit: number): number | undefined {
   const degrees = typeof value === "string" && value.trim() !== "" ? Number(value) : value;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { rem } from "@/common/layout";
+import type { CalendarDay } from "@/common/overlays";
 import { useColors } from "@/common/theme";
-import type { CalendarDay } from "@/common/utils/overlays";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { dayIn, daysOfMonth, dayTitle, localDay, type Month, WEEKDAYS, weekdayOf } from "./days";

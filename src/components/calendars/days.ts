@@ -1,6 +1,7 @@
 // Days are counted in UTC, where every day is 24 hours long.
+
+import type { CalendarDay } from "@/common/overlays";
 import { DAY } from "@/common/utils/dates";
-import type { CalendarDay } from "@/common/utils/overlays";
 
 export const WEEKDAYS = ["日", "一", "二", "三", "四", "五", "六"] as const;
 

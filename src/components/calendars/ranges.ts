@@ -1,4 +1,4 @@
-import type { CalendarDay } from "@/common/utils/overlays";
+import type { CalendarDay } from "@/common/overlays";
 import { addDays } from "./days";
 
 /** The first and the last day, which may be the same; empty while nothing is chosen. */

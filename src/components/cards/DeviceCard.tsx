@@ -1,4 +1,4 @@
-import { deviceAddress } from "@/common/utils/deviceTexts";
+import { deviceAddress } from "@/common/device/texts";
 import { Banner } from "./Banner";
 import { colorOf, type DeviceCardProps, DeviceSymbol, isSwitchedOff, nameOf } from "./deviceFace";
 import { latestDataOf } from "./latestData";

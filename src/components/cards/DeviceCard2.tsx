@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { CONTROLLER } from "@/common/constants/devices";
+import { deviceAddress } from "@/common/device/texts";
 import { rem } from "@/common/layout";
 import { formatDate } from "@/common/utils/dates";
-import { deviceAddress } from "@/common/utils/deviceTexts";
 import type { DeviceRecord } from "@/records";
 import { Picture } from "../base/Picture";
 import { Text } from "../base/Text";

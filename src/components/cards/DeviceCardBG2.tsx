@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
+import { getDeviceGradientColor } from "@/common/device/looks";
+import { deviceAddress, deviceStatusText } from "@/common/device/texts";
 import { rem } from "@/common/layout";
 import { themed } from "@/common/theme";
-import { getDeviceGradientColor } from "@/common/utils/deviceLooks";
-import { deviceAddress, deviceStatusText } from "@/common/utils/deviceTexts";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { calcBattery, calcSignal, getSignalType } from "@/common/device/readings";
 import { rem } from "@/common/layout";
-import { calcBattery, calcSignal, getSignalType } from "@/common/utils/readings";
 import { isEmpty } from "@/common/utils/values";
 import type { DeviceRecord } from "@/records";
 import { Text } from "../base/Text";

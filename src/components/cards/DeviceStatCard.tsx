@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { getDeviceTypeName } from "@/common/device/dictionaries";
 import { rem, windowWidth } from "@/common/layout";
-import { getDeviceTypeName } from "@/common/utils/dictionaries";
 import { Text } from "../base/Text";
 import { Marquee } from "../motion/Marquee";
 import { ShadowBox } from "../surfaces/ShadowBox";

@@ -1,8 +1,8 @@
 // What the device cards and rows have in common.
 import { MapMarkerIcons } from "@/assets";
 import { TV, VESK } from "@/common/constants/devices";
-import { getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "@/common/utils/deviceLooks";
-import { getDeviceTypeName } from "@/common/utils/dictionaries";
+import { getDeviceTypeName } from "@/common/device/dictionaries";
+import { getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "@/common/device/looks";
 import type { DeviceRecord } from "@/records";
 import { Picture } from "../base/Picture";
 

@@ -1,5 +1,5 @@
+import { collectedAt, collectedPhoto, collectedValues } from "@/common/collected/collectedData";
 import { BATTERY_NODE, CONTROLLER, GATEWAY, POWERED_NODE, VESK, Z1 } from "@/common/constants/devices";
-import { collectedAt, collectedPhoto, collectedValues } from "@/common/utils/collectedData";
 import { formatDate } from "@/common/utils/dates";
 import { rowsOf } from "@/common/utils/values";
 import type { CollectDataRecord, DeviceRecord } from "@/records";

@@ -1,6 +1,6 @@
 import type { PictureKey } from "@/assets";
 import { rem, safePaddingBottom, safePaddingTop, windowWidth } from "@/common/layout";
-import { hasAuth } from "@/common/utils/rights";
+import { hasAuth } from "@/common/rights";
 import type { TabName } from "@/store";
 import type { TipNumber } from "./tips";
 

@@ -1,5 +1,5 @@
 import { MapMarkerIcons, type PictureSource } from "@/assets";
-import { getDeviceIcon2 } from "@/common/utils/deviceLooks";
+import { getDeviceIcon2 } from "@/common/device/looks";
 import type { FeatureProperties, MapFeature, MapFeatures, MapFilter, MapLayer, MapPicture } from "@/platform/map/types";
 import type { LngLat } from "@/records";
 import { type MapPart, pointFeature, shownIf } from "./parts";

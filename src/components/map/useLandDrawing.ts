@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { LEAST_VERTICES, writeOutline } from "@/common/geo/outlines";
-import { alert } from "@/common/utils/overlays";
+import { alert } from "@/common/overlays";
 import { useLandEditLayer } from "./useLandEditLayer";
 
 /** The drawing of a new land on a `FarmLandsMap`, from `start` to `stop`. */

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from "react";
+import { lastPosition } from "@/common/geo/location";
 import { toPoint } from "@/common/geo/points";
 import { useObservable } from "@/common/observable";
-import { lastPosition } from "@/common/utils/location";
 import { watchPosition } from "@/platform/location";
 import { markerPart } from "./markers";
 import { collectionOf, type MapPart, pointFeature } from "./parts";

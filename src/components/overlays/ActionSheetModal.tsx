@@ -1,8 +1,8 @@
 import { ScrollView, View } from "react-native";
 import { pixel, rem, safePaddingBottom } from "@/common/layout";
 import { useParams } from "@/common/navigation";
+import type { SheetAction } from "@/common/overlays";
 import { themed } from "@/common/theme";
-import type { SheetAction } from "@/common/utils/overlays";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { PopView } from "./PopView";

@@ -7,7 +7,7 @@ import type {
   DatePickerOptions,
   SheetAction,
   TimePickerOptions,
-} from "@/common/utils/overlays";
+} from "@/common/overlays";
 import type { RegionRecord, UnitRecord } from "@/records";
 
 interface Params {

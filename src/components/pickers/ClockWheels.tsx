@@ -1,5 +1,5 @@
+import type { ClockTime } from "@/common/overlays";
 import { twoDigits } from "@/common/utils/numbers";
-import type { ClockTime } from "@/common/utils/overlays";
 import { Text } from "../base/Text";
 import { Wheel } from "./Wheel";
 

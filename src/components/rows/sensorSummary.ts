@@ -1,5 +1,5 @@
 import { COLLECTION_SENSOR, CONTROL_SENSOR } from "@/common/constants/devices";
-import { getDataTypeInfo } from "@/common/utils/dictionaries";
+import { getDataTypeInfo } from "@/common/device/dictionaries";
 import { twoDigits } from "@/common/utils/numbers";
 import { isEmpty, rowsOf } from "@/common/utils/values";
 import type { SensorConfigRecord, SensorThresholdRecord, SensorTimeRecord } from "@/records";

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from "react";
+import { PHOTO_SOURCES } from "@/common/media/picker";
+import { showActionSheet } from "@/common/overlays";
 import { useLatest } from "@/common/useLatest";
-import { showActionSheet } from "@/common/utils/overlays";
-import { PHOTO_SOURCES } from "@/common/utils/picker";
 import type { ChatInputRecord } from "@/records";
 import { BoardSpace } from "./BoardSpace";
 import { BarButton, BoardButton, ChatInputBar, SendButton } from "./barParts";

@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { ChatInputer } from "./ChatInputer";
 import { ChatInputer2 } from "./ChatInputer2";
 
-vi.mock("@/common/utils/overlays", () => ({}));
+vi.mock("@/common/overlays", () => ({}));
 afterEach(cleanup);
 
 const field = () => screen.getByLabelText<HTMLTextAreaElement>("输入内容");

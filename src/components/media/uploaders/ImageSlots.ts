@@ -1,6 +1,6 @@
 import { toast } from "@/common/feedback";
+import { uploadToAliyunOSS } from "@/common/media/objectStorage";
 import { observable } from "@/common/observable";
-import { uploadToAliyunOSS } from "@/common/utils/objectStorage";
 
 export interface ImageSlotRecord {
   key: string;

@@ -1,7 +1,7 @@
 import { toast } from "@/common/feedback";
 import { OS } from "@/common/layout";
+import { uploadToAliyunOSS } from "@/common/media/objectStorage";
 import { observable } from "@/common/observable";
-import { uploadToAliyunOSS } from "@/common/utils/objectStorage";
 import type { PickedMedia } from "@/records";
 
 const GREATEST_SIZE = 6 * 1024 * 1024;

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from "vitest";
 import { shownToast } from "@/common/feedback";
-import type { UploadResult, uploadToAliyunOSS } from "@/common/utils/objectStorage";
+import type { UploadResult, uploadToAliyunOSS } from "@/common/media/objectStorage";
 import { ImageSlots } from "./ImageSlots";
 import { VideoQueue } from "./VideoQueue";
 

@@ -7,7 +7,7 @@ import { setUserInfo, signOut, store } from "@/store";
 import { control } from "../../../../tests/support/service";
 import { BindExistAccount } from "./BindExistAccount";
 
-vi.mock("@/common/utils/overlays", { spy: true });
+vi.mock("@/common/overlays", { spy: true });
 vi.mock("@/common/navigation/useNav", async (original) => ({
   ...(await original()),
   useParams: () => ({ authType: "wechat", openID: "wx-6" }),

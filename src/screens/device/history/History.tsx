@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { rem, Utils, useParams } from "@/common";
-import { Page, SegmentedControl } from "@/components";
-import { KeptPane } from "../KeptPane";
+import { KeptPane, Page, SegmentedControl } from "@/components";
 import { UnfinishedPane } from "../UnfinishedPane";
 import { HistoryRecordList } from "./HistoryRecordList";
 

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useRef } from "react";
 import { navigate, request, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
-import { ThemeBackgroundContainer } from "@/components";
+import { SectionTip, ThemeBackgroundContainer } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { BottomBar } from "./BottomBar";
 import { Background, stripHeight } from "./background/Background";
@@ -13,7 +13,6 @@ import { ShareConfigBlock } from "./blocks/ShareConfigBlock";
 import { type BlockName, contentsOf } from "./contents";
 import { CollectDataBlock } from "./latest/CollectDataBlock";
 import { NavBar } from "./NavBar";
-import { SectionTip } from "./Section";
 import { Sheet } from "./Sheet";
 import { GatewayNodeLatestData } from "./sensors/GatewayNodeLatestData";
 import { NodeSensorLatestDataList } from "./sensors/NodeSensorLatestDataList";

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { navigate, windowWidth } from "@/common";
-import { NavButton, Page } from "@/components";
+import { KeptPane, NavButton, Page } from "@/components";
 import { CLIPPED } from "../clipped";
-import { KeptPane } from "../KeptPane";
 import { UnfinishedPane } from "../UnfinishedPane";
 import { askForControlGroup } from "./askForControlGroup";
 import { DeviceManager } from "./DeviceManager";

@@ -1,10 +1,9 @@
 import { memo, useRef } from "react";
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
-import { rem, Utils, windowWidth } from "@/common";
+import { openIfAllowed, rem, Utils, windowWidth } from "@/common";
 import { ShadowBox } from "@/components";
 import type { DevicePointRecord } from "@/records";
 import { DeviceSummary } from "../cards/DeviceSummary";
-import { openIfAllowed } from "../cards/openDevice";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 
 const GAP = rem(16);

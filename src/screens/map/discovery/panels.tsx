@@ -1,10 +1,9 @@
-import { type Loaded, navigate } from "@/common";
+import { type Loaded, navigate, openIfAllowed } from "@/common";
 import type { FarmWithLandsRecord } from "@/records";
 import { DeviceBriefCard } from "../cards/DeviceBriefCard";
 import { FarmSummary } from "../cards/FarmSummary";
 import { LandBriefCard } from "../cards/LandBriefCard";
 import { MapCard } from "../cards/MapCard";
-import { openIfAllowed } from "../cards/openDevice";
 import { QuicklyPickList } from "./QuicklyPickList";
 import type { Selection } from "./useSelection";
 

@@ -1,12 +1,11 @@
 import { useEffect } from "react";
 import { Keyboard } from "react-native";
-import { alert, navigate, toast, toPoint, useParams } from "@/common";
+import { alert, navigate, openDevice, toast, toPoint, useParams } from "@/common";
 import { ThemeBackgroundContainer } from "@/components";
 import { frameFarm, MapDock, useLandDrawing } from "@/components/map";
 import type { FarmRecord, LngLat } from "@/records";
 import { DeviceBriefCard } from "../cards/DeviceBriefCard";
 import { LandBriefCard } from "../cards/LandBriefCard";
-import { openDevice } from "../cards/openDevice";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 import { locateButton } from "../controls";
 import { headerHeight, MapHeader } from "../MapHeader";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { confirm, navigate, rem, request, toast, Utils, useAppEvent, useInFlight, useLoad } from "@/common";
+import { Section, SectionLink, SectionTip } from "@/components";
 import { CommentItem } from "@/components/conversation";
 import type { CommentRecord, DeviceRef, PagedListRecord } from "@/records";
-import { Section, SectionLink, SectionTip } from "../Section";
 import { counted } from "../useRelation";
 
 const targetOf = ({ device_id, device_type }: DeviceRef) =>

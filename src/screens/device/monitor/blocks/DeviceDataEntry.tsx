@@ -1,9 +1,9 @@
 import type { ComponentProps } from "react";
 import { navigate } from "@/common";
+import { Section } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { DataEntry } from "../contents";
 import { DataEntries, DataEntryButton } from "../DataEntryButton";
-import { Section } from "../Section";
 
 interface DeviceDataEntryProps {
   device: DeviceRef;

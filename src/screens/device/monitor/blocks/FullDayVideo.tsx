@@ -1,8 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { Collected, Constants, navigate, rem, themed, toast, Utils, useLoad, wholeDays } from "@/common";
-import { Photo, Picture, Press, Text } from "@/components";
+import { Photo, Picture, Press, Section, SectionTip, Text } from "@/components";
 import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
-import { Section, SectionTip } from "../Section";
 
 const TILE = 100;
 

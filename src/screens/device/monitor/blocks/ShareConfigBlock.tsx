@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Constants, rem } from "@/common";
-import { CheckBox, Switch } from "@/components";
-import { Section } from "../Section";
+import { CheckBox, Section, Switch } from "@/components";
 import type { Relation } from "../useRelation";
 
 const RANGES = [

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Collected, showWheelSheet, Utils, useLoad } from "@/common";
+import { Section, SectionLink, SectionTip } from "@/components";
 import type { DeviceRef, GatewayNodeLatestRecord } from "@/records";
-import { Section, SectionLink, SectionTip } from "../Section";
 import { SensorLatestCards } from "./SensorLatestCards";
 
 const nameOf = ({ name, device_id }: GatewayNodeLatestRecord) => name || device_id;

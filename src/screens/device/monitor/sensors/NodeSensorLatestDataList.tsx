@@ -1,6 +1,6 @@
 import { Collected, Utils, useLoad } from "@/common";
+import { Section, SectionTip } from "@/components";
 import type { DeviceRef, SensorLatestRecord } from "@/records";
-import { Section, SectionTip } from "../Section";
 import { SensorLatestCards } from "./SensorLatestCards";
 
 /** The latest values of a device that collects through sensors. */

@@ -3,7 +3,7 @@ import { openAppSettings } from "@/platform/openUrl";
 import type { PositionRecord } from "@/records";
 import { message } from "../feedback";
 import { observable } from "../observable";
-import { alert } from "./overlays";
+import { alert } from "../overlays";
 
 const TIME_LIMIT = 15_000;
 

@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
 import { setUserInfo, store } from "@/store";
 import { BATTERY_NODE, CONTROLLER, GATEWAY, KV1, POWERED_NODE, SNARE4, SOILD } from "../constants/devices";
+import { hasAuth } from "../rights";
 import { getBakePhase } from "./bakePhase";
-import { getDeviceGradientColor, getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "./deviceLooks";
-import { deviceAddress } from "./deviceTexts";
+import { getDeviceGradientColor, getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "./looks";
 import { calcBattery, calcSignal } from "./readings";
-import { hasAuth } from "./rights";
+import { deviceAddress } from "./texts";
 
 test.each([
   [6.2, BATTERY_NODE, 58, 6],

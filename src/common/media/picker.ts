@@ -1,6 +1,6 @@
 import { pickMedia } from "@/platform/media/picker";
 import type { PickedMedia, PickerOptions } from "@/records";
-import { messageOf } from "./values";
+import { messageOf } from "../utils/values";
 
 export { cleanTempFile } from "@/platform/media/pickedFiles";
 

@@ -1,5 +1,5 @@
 import { BAKE, type BakePhase } from "../constants/barns";
-import { HOUR } from "./dates";
+import { HOUR } from "../utils/dates";
 
 /** The curing phase of a barn whose drying began at `startTime` (epoch milliseconds); null when it has not begun. */
 export function getBakePhase(startTime?: number | null): BakePhase | null {

@@ -1,8 +1,8 @@
 // Which of a device's collected values show, and how a value is written: decided here, for every screen.
 import type { CollectDataRecord } from "@/records";
 import { PHOTO, SWITCH_STATUS, TIME, VIDEO } from "../constants/dataTypes";
-import { getDataTypeInfo } from "./dictionaries";
-import { fixNumber, isEmpty } from "./values";
+import { getDataTypeInfo } from "../device/dictionaries";
+import { fixNumber, isEmpty } from "../utils/values";
 
 type Collected = CollectDataRecord | null | undefined;
 

@@ -1,6 +1,6 @@
 // Launchers of the shared overlays. A callback runs only for a confirmed choice.
 import type { TextInputProps } from "react-native";
-import { navigate } from "../navigation";
+import { navigate } from "./navigation";
 
 /** The cancel button, then the confirm button, which is given the field's text when there is a prompt. */
 export type AlertButtons = readonly [

@@ -1,5 +1,5 @@
 import { store } from "@/store";
-import { rowsOf } from "./values";
+import { rowsOf } from "./utils/values";
 
 function heldAuthorities() {
   const { authorities } = store.getState().userInfo;

@@ -6,8 +6,8 @@ import type { ImageInfoRecord, StsRecord, UploadProgress } from "@/records";
 import { currentUserId, setStorageCredentials, store } from "@/store";
 import { request } from "../request/request";
 import { fetchWithTimeout } from "../request/send";
-import { isWebAddress } from "./addresses";
-import { messageOf } from "./values";
+import { isWebAddress } from "../utils/addresses";
+import { messageOf } from "../utils/values";
 
 /** Credentials that end within this many milliseconds are not used any more. */
 const RENEWAL_MARGIN = 18_000;

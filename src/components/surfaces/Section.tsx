@@ -1,7 +1,14 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { type Loaded, rem } from "@/common";
-import { Button, Line, Picture, Press, RowArrow, Spinner, Text } from "@/components";
+import { rem } from "@/common/layout";
+import type { Loaded } from "@/common/loading/useLoad";
+import { Picture } from "../base/Picture";
+import { Press } from "../base/Press";
+import { Text } from "../base/Text";
+import { Button } from "../buttons/Button";
+import { RowArrow } from "../rows/RowArrow";
+import { Spinner } from "../states/Spinner";
+import { Line } from "./Line";
 
 interface SectionProps {
   title?: string;
@@ -10,7 +17,7 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** One block of the sheet: a line, a heading and the content, within the page margins. */
+/** One block of a page: a line, a heading and the content, within the page margins. */
 export function Section({ title, accessory, children }: SectionProps) {
   return (
     <View style={styles.section}>
@@ -31,6 +38,7 @@ export function Section({ title, accessory, children }: SectionProps) {
   );
 }
 
+/** The way from a section's heading to more of the same, such as "更多". */
 export function SectionLink({ title, onPress }: { title: string; onPress: () => unknown }) {
   return (
     <Press label={title} guard={500} onPress={() => onPress()} style={styles.link}>

@@ -1,5 +1,5 @@
 import { BATTERY_NODE, GATEWAY, KV1, KV2, POWERED_NODE, PW1, RX1, SNARE4, Z1 } from "../constants/devices";
-import { clamp } from "./numbers";
+import { clamp } from "../utils/numbers";
 
 type Reading = number | string | null | undefined;
 
