@@ -12,6 +12,27 @@ export const fontRem = windowWidth / 375;
 /** A size for a window 375 points wide, scaled to this one. */
 export const rem = (points: number) => points * fontRem;
 
+/** The steps of paddings, margins and gaps; `l` is the margin of a page. `rem` is for sizes of pictures and boxes. */
+export const space = { xxs: rem(2), xs: rem(4), s: rem(8), m: rem(12), l: rem(16), xl: rem(24), xxl: rem(32) };
+
+/** The steps of rounded corners; `full` makes a pill or a disc of any box. */
+export const radius = { xs: rem(4), s: rem(8), m: rem(12), l: rem(16), full: 999 };
+
+/** Text shrinks with a narrow window like everything else, but never below what can be read in a field. */
+const legible = (points: number) => Math.max(12, rem(points));
+
+/** The steps of text sizes. `Text` takes their names as its `size`. */
+export const textSize = {
+  caption: legible(12),
+  body: legible(14),
+  lead: legible(16),
+  title: legible(18),
+  headline: legible(24),
+  figure: legible(40),
+};
+
+export type TextSize = keyof typeof textSize;
+
 /** One physical pixel, for hairlines. */
 export const pixel = 1 / PixelRatio.get();
 

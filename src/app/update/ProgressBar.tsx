@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem } from "@/common/layout";
 import { type ColorName, useColors } from "@/common/theme";
 
 /** How far a download has come, from 0 to 100. */
@@ -14,7 +14,7 @@ export function ProgressBar({ percent, tone }: { percent: number; tone: ColorNam
 }
 
 const styles = StyleSheet.create({
-  bar: { height: rem(6), borderRadius: rem(3), overflow: "hidden" },
+  bar: { height: rem(6), borderRadius: radius.full, overflow: "hidden" },
   track: { ...StyleSheet.absoluteFill, opacity: 0.22 },
-  done: { flex: 1, borderRadius: rem(3) },
+  done: { flex: 1, borderRadius: radius.xs },
 });

@@ -80,7 +80,7 @@ function ChangeNotes({ description }: { description?: string }) {
   const lines = linesOf(description).map((line) => `${line};`);
   return (
     <ScrollView nestedScrollEnabled tabIndex={0} style={styles.notes}>
-      <Text size={15} tone="textSub" style={styles.lines}>
+      <Text size="lead" tone="textSub" style={styles.lines}>
         {lines.join("\n")}
       </Text>
     </ScrollView>

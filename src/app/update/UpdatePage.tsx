@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
-import { navHeight, rem, safePaddingBottom } from "@/common/layout";
+import { navHeight, radius, rem, safePaddingBottom, space } from "@/common/layout";
 import { useFocusEffect, useParams } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
 import { holdStatusBar } from "@/common/statusBar";
@@ -29,17 +29,17 @@ export function UpdatePage() {
     <GradientBGView colors={[color.heroTop, color.heroBottom]} direction="down" style={styles.page}>
       <Nav title="版本升级" look="over" />
       <ScrollView contentContainerStyle={styles.notes}>
-        <Text role="heading" size={22} bold tone="onColor">
+        <Text role="heading" size="headline" bold tone="onColor">
           更新日志:
         </Text>
-        <Text size={16} tone="onColor" style={styles.lines}>
+        <Text size="lead" tone="onColor" style={styles.lines}>
           {linesOf(description).join("\n")}
         </Text>
       </ScrollView>
       <View style={styles.footer}>
         {!!path && (
           <Press label="马上安装" guard={1000} style={styles.install} onPress={() => AppUpdate.installApk(path)}>
-            <Text size={16} bold tone="heroTop">
+            <Text size="lead" bold tone="heroTop">
               马上安装
             </Text>
           </Press>
@@ -56,13 +56,13 @@ export function UpdatePage() {
 
 const useStyles = themed((color) => ({
   page: { flex: 1, paddingTop: navHeight },
-  notes: { padding: rem(24), gap: rem(12) },
+  notes: { padding: space.xl, gap: space.m },
   lines: { lineHeight: rem(30) },
-  footer: { gap: rem(10), padding: rem(24), paddingBottom: rem(48) + safePaddingBottom },
+  footer: { gap: space.s, padding: space.xl, paddingBottom: rem(48) + safePaddingBottom },
   install: {
     height: rem(48),
-    marginBottom: rem(18),
-    borderRadius: rem(12),
+    marginBottom: space.l,
+    borderRadius: radius.m,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: color.onColor,

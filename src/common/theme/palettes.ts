@@ -1,6 +1,7 @@
 import type { ThemeMode } from "@/store";
 
 const paleGreen = "#EFF9ED";
+const deepGreen = "#1F7A3D";
 
 const light = {
   themeColor: "#2B9A4E",
@@ -24,6 +25,9 @@ const light = {
 
   /** Text and symbols on the brand green, on photos and on dark panels. */
   onColor: "#ffffff",
+  /** The brand green is too light for small text: this one is for green text, the next for a ground under white. */
+  textGreen: deepGreen,
+  greenGround: deepGreen,
   /** The ends of a gradient that fills a whole page under white text. */
   heroTop: "#238442",
   heroBottom: "#14532D",
@@ -73,6 +77,8 @@ const dark: Palette = {
   inputBG: "#1E2620",
 
   onColor: light.onColor,
+  textGreen: "#69BB83",
+  greenGround: deepGreen,
   heroTop: "#1B4D2D",
   heroBottom: "#101F15",
   danger: "#FF7B72",

@@ -1,22 +1,21 @@
 import { Text as NativeText, type TextProps as NativeTextProps } from "react-native";
-import { rem } from "@/common/layout";
+import { type TextSize, textSize } from "@/common/layout";
 import { type ColorName, useColors } from "@/common/theme";
 
 export interface TextProps extends NativeTextProps {
-  /** In points of a window 375 wide. */
-  size?: number;
+  size?: TextSize;
   tone?: ColorName;
   bold?: boolean;
   center?: boolean;
 }
 
 /** Every text of the app: scaled, and coloured by the theme. */
-export function Text({ size = 14, tone = "textMain", bold, center, style, ...rest }: TextProps) {
+export function Text({ size = "body", tone = "textMain", bold, center, style, ...rest }: TextProps) {
   const color = useColors();
   return (
     <NativeText
       maxFontSizeMultiplier={1.3}
-      style={[{ fontSize: rem(size), color: color[tone] }, bold && BOLD, center && CENTER, style]}
+      style={[{ fontSize: textSize[size], color: color[tone] }, bold && BOLD, center && CENTER, style]}
       {...rest}
     />
   );

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -47,7 +47,7 @@ export function Button({
       ) : (
         icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />
       )}
-      <Text size={small ? 14 : 16} bold tone={tone} numberOfLines={1}>
+      <Text size={small ? "body" : "lead"} bold tone={tone} numberOfLines={1}>
         {title}
       </Text>
     </>
@@ -71,15 +71,15 @@ export function Button({
 const useStyles = themed((color) => ({
   button: {
     minHeight: rem(48),
-    paddingHorizontal: rem(20),
-    borderRadius: rem(12),
+    paddingHorizontal: space.l,
+    borderRadius: radius.m,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: rem(8),
+    gap: space.s,
   },
-  pillArea: { height: rem(44), borderRadius: rem(22), justifyContent: "center" },
-  pill: { minHeight: rem(34), paddingHorizontal: rem(16), borderRadius: rem(17), gap: rem(4) },
+  pillArea: { height: rem(44), borderRadius: radius.full, justifyContent: "center" },
+  pill: { minHeight: rem(34), paddingHorizontal: space.l, borderRadius: radius.full, gap: space.xs },
   main: { backgroundColor: color.themeColor },
   quiet: { backgroundColor: color.themeTint },
   plain: { backgroundColor: color.fill },

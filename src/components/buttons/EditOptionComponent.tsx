@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { useGlide } from "../motion/useGlide";
 import { IconButton } from "./IconButton";
 
@@ -27,5 +27,5 @@ export function EditOptionComponent({ editing, name, onDelete, children }: EditO
 
 const styles = StyleSheet.create({
   frame: { overflow: "hidden" },
-  remove: { position: "absolute", top: 0, bottom: 0, left: rem(4) },
+  remove: { position: "absolute", top: 0, bottom: 0, left: space.xs },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { rem, safePaddingBottom } from "@/common/layout";
+import { safePaddingBottom, space } from "@/common/layout";
 import { Button, type ButtonProps } from "./Button";
 
 /** The confirming button, floating over the bottom of a map or a list. A `Page`'s `footer` takes its own room instead. */
@@ -8,5 +8,5 @@ export function PageBottomButton(props: Omit<ButtonProps, "style" | "small">) {
 }
 
 const styles = StyleSheet.create({
-  floating: { position: "absolute", left: rem(16), right: rem(16), bottom: rem(16) + safePaddingBottom },
+  floating: { position: "absolute", left: space.l, right: space.l, bottom: space.l + safePaddingBottom },
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { blue } from "@/common/constants";
-import { rem } from "@/common/layout";
+import { radius, rem, space, textSize } from "@/common/layout";
 import { usePressGuard } from "@/common/loading/usePressGuard";
 import { palettes, ThemeModeContext } from "@/common/theme";
 import { Press } from "../base/Press";
@@ -45,12 +45,12 @@ export function Calendar({ close, onConfirm, isSingle = false, minDateToPick, ma
         </ScrollView>
         <View style={styles.buttons}>
           <Press label="取消" style={styles.button} onPress={() => close()}>
-            <Text size={16} tone="textSub">
+            <Text size="lead" tone="textSub">
               取消
             </Text>
           </Press>
           <Press label="确定" style={styles.button} onPress={confirm}>
-            <Text size={16} bold>
+            <Text size="lead" bold>
               确定
             </Text>
           </Press>
@@ -65,11 +65,11 @@ function Today() {
   return (
     <View style={styles.board}>
       <Text tone="onColor" bold center style={styles.weekday}>{`星期${WEEKDAYS[weekdayOf(today)]}`}</Text>
-      <Text size={22} tone="onColor" bold center>{`${today.month}月`}</Text>
-      <Text size={72} tone="onColor" center allowFontScaling={false} style={styles.day}>
+      <Text size="headline" tone="onColor" bold center>{`${today.month}月`}</Text>
+      <Text tone="onColor" center allowFontScaling={false} style={styles.day}>
         {today.day}
       </Text>
-      <Text size={22} tone="onColor" center>
+      <Text size="headline" tone="onColor" center>
         {today.year}
       </Text>
     </View>
@@ -80,13 +80,13 @@ const styles = StyleSheet.create({
   panel: {
     width: rem(295),
     flexShrink: 1,
-    borderRadius: rem(16),
+    borderRadius: radius.l,
     overflow: "hidden",
     backgroundColor: palettes.light.modal,
   },
-  board: { paddingBottom: rem(10), backgroundColor: blue },
-  weekday: { paddingVertical: rem(8), marginBottom: rem(10), backgroundColor: "#1998CE" },
-  day: { lineHeight: rem(80) },
-  buttons: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: rem(4) },
-  button: { height: rem(48), paddingHorizontal: rem(20), justifyContent: "center" },
+  board: { paddingBottom: space.m, backgroundColor: blue },
+  weekday: { paddingVertical: space.s, marginBottom: space.s, backgroundColor: "#1998CE" },
+  day: { fontSize: textSize.figure, lineHeight: rem(80) },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: space.xs },
+  button: { height: rem(48), paddingHorizontal: space.l, justifyContent: "center" },
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { blue } from "@/common/constants";
-import { navHeight, pixel, rem, safePaddingBottom } from "@/common/layout";
+import { navHeight, pixel, rem, safePaddingBottom, space } from "@/common/layout";
 import { useNav, useParams } from "@/common/navigation";
 import type { CalendarDay } from "@/common/overlays";
 import { palettes, ThemeModeContext } from "@/common/theme";
@@ -50,7 +50,7 @@ export function CalendarPage() {
           showsVerticalScrollIndicator={false}
           renderItem={({ item: month }) => (
             <View style={styles.month}>
-              <Text size={16} bold center role="heading" style={styles.title}>
+              <Text size="lead" bold center role="heading" style={styles.title}>
                 {monthTitle(month)}
               </Text>
               <MonthGrid
@@ -73,13 +73,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palettes.light.card },
   band: { height: navHeight },
   weekdays: {
-    padding: rem(4),
-    paddingHorizontal: rem(12),
+    padding: space.xs,
+    paddingHorizontal: space.m,
     borderBottomWidth: pixel,
     borderColor: palettes.light.hairline,
   },
-  month: { height: MONTH_HEIGHT, paddingHorizontal: rem(12) },
+  month: { height: MONTH_HEIGHT, paddingHorizontal: space.m },
   title: { lineHeight: TITLE_HEIGHT },
-  button: { margin: rem(16), marginBottom: rem(16) + safePaddingBottom },
+  button: { margin: space.l, marginBottom: space.l + safePaddingBottom },
   active: { backgroundColor: blue },
 });

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { addMonths, localDay, type Month } from "./days";
 import { type DayChoice, MonthGrid, WeekdayRow } from "./MonthGrid";
 import { MonthHead } from "./MonthHead";
@@ -17,4 +17,4 @@ export function MonthCalendar({ arrowColor, ...choice }: DayChoice & { arrowColo
   );
 }
 
-const styles = StyleSheet.create({ calendar: { paddingHorizontal: rem(12), paddingTop: rem(4) } });
+const styles = StyleSheet.create({ calendar: { paddingHorizontal: space.m, paddingTop: space.xs } });

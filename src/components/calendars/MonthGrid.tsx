@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import type { CalendarDay } from "@/common/overlays";
 import { useColors } from "@/common/theme";
 import { Press } from "../base/Press";
@@ -28,7 +28,7 @@ export function WeekdayRow() {
   return (
     <View style={styles.weekdays} aria-hidden>
       {WEEKDAYS.map((name) => (
-        <Text key={name} size={12} tone="textSub" center style={styles.weekday}>
+        <Text key={name} size="caption" tone="textSub" center style={styles.weekday}>
           {name}
         </Text>
       ))}
@@ -68,7 +68,7 @@ function Day({ day, isToday, ...choice }: DayChoice & { day: CalendarDay; isToda
     >
       {mark && <View style={[styles.band, marked, mark.startingDay && styles.first, mark.endingDay && styles.last]} />}
       <View style={[styles.circle, isEnd && marked]}>
-        <Text size={15} bold={isEnd || plain !== color.textMain} style={{ color: isEnd ? color.onColor : plain }}>
+        <Text size="lead" bold={isEnd || plain !== color.textMain} style={{ color: isEnd ? color.onColor : plain }}>
           {day.day}
         </Text>
       </View>
@@ -80,7 +80,7 @@ function Day({ day, isToday, ...choice }: DayChoice & { day: CalendarDay; isToda
 const DAY_WIDTH = 14.26;
 
 const styles = StyleSheet.create({
-  weekdays: { flexDirection: "row", paddingVertical: rem(6) },
+  weekdays: { flexDirection: "row", paddingVertical: space.xs },
   weekday: { flex: 1 },
   grid: { height: GRID_HEIGHT, flexDirection: "row", flexWrap: "wrap", alignContent: "flex-start" },
   day: { width: `${DAY_WIDTH}%`, height: ROW_HEIGHT, alignItems: "center", justifyContent: "center" },

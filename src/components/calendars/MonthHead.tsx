@@ -15,7 +15,7 @@ export function MonthHead({ month, tint = "textActive", onTurn }: MonthHeadProps
   return (
     <View style={styles.head}>
       <IconButton icon="ArrowLeftSmall" label="上个月" size={20} tint={tint} onPress={() => onTurn(-1)} />
-      <Text size={16} bold center aria-live="polite" style={styles.title}>
+      <Text size="lead" bold center aria-live="polite" style={styles.title}>
         {monthTitle(month)}
       </Text>
       <IconButton icon="ArrowRightSmall" label="下个月" size={20} tint={tint} onPress={() => onTurn(1)} />

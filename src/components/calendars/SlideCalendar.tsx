@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { rem, windowWidth } from "@/common/layout";
+import { radius, rem, space, windowWidth } from "@/common/layout";
 import { usePressGuard } from "@/common/loading/usePressGuard";
 import type { CalendarDay } from "@/common/overlays";
 import { themed } from "@/common/theme";
@@ -49,11 +49,11 @@ export function SlideCalendar({ onChange }: { onChange?: (year: number, month: n
               style={styles.cell}
               onPress={() => selected || choose(day)}
             >
-              <Text size={12} tone="textSub" allowFontScaling={false}>
+              <Text size="caption" tone="textSub" allowFontScaling={false}>
                 {WEEKDAYS[weekdayOf(day)]}
               </Text>
               <View style={[styles.circle, selected && styles.selected]}>
-                <Text size={15} tone={selected ? "onColor" : "textSub"} bold={selected} allowFontScaling={false}>
+                <Text size="lead" tone={selected ? "onColor" : "textSub"} bold={selected} allowFontScaling={false}>
                   {day.day}
                 </Text>
               </View>
@@ -67,7 +67,13 @@ export function SlideCalendar({ onChange }: { onChange?: (year: number, month: n
 
 const useStyles = themed((color) => ({
   calendar: { backgroundColor: color.modal },
-  cell: { width: CELL_WIDTH, paddingBottom: rem(10), gap: rem(6), alignItems: "center" },
-  circle: { width: rem(32), height: rem(32), borderRadius: rem(16), alignItems: "center", justifyContent: "center" },
+  cell: { width: CELL_WIDTH, paddingBottom: space.m, gap: space.s, alignItems: "center" },
+  circle: {
+    width: rem(32),
+    height: rem(32),
+    borderRadius: radius.full,
+    alignItems: "center",
+    justifyContent: "center",
+  },
   selected: { backgroundColor: color.themeColor },
 }));

@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, windowWidth } from "@/common/layout";
+import { radius, rem, space, windowWidth } from "@/common/layout";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -46,11 +46,11 @@ export function Banner(props: BannerProps) {
       <GradientBGView colors={uri ? PHOTO_VEIL : VEIL} direction="right" style={styles.content}>
         {left}
         <View style={styles.texts}>
-          <Text size={16} tone="onColor" bold numberOfLines={1}>
+          <Text size="lead" tone="onColor" bold numberOfLines={1}>
             {title}
           </Text>
           {[...new Set(details)].filter(Boolean).map((detail) => (
-            <Text key={detail} size={12} tone="onColor" numberOfLines={1}>
+            <Text key={detail} size="caption" tone="onColor" numberOfLines={1}>
               {detail}
             </Text>
           ))}
@@ -58,7 +58,7 @@ export function Banner(props: BannerProps) {
         {right}
         {figure ? (
           <Text
-            size={figure.length > LONG_FIGURE ? 16 : 24}
+            size={figure.length > LONG_FIGURE ? "lead" : "headline"}
             tone="onColor"
             bold
             numberOfLines={1}
@@ -73,15 +73,20 @@ export function Banner(props: BannerProps) {
 }
 
 const styles = StyleSheet.create({
-  leaf: { overflow: "hidden", borderRadius: rem(4), borderTopRightRadius: rem(16), borderBottomLeftRadius: rem(16) },
+  leaf: {
+    overflow: "hidden",
+    borderRadius: radius.xs,
+    borderTopRightRadius: radius.l,
+    borderBottomLeftRadius: radius.l,
+  },
   content: {
     minHeight: rem(88),
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(12),
-    paddingHorizontal: rem(16),
-    paddingVertical: rem(10),
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
   },
-  texts: { flex: 1, gap: rem(4) },
+  texts: { flex: 1, gap: space.xs },
   figure: { maxWidth: "45%" },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CONTROLLER } from "@/common/constants/devices";
 import { deviceAddress } from "@/common/device/texts";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { formatDate } from "@/common/utils/dates";
 import type { DeviceRecord } from "@/records";
 import { Picture } from "../base/Picture";
@@ -22,7 +22,7 @@ export function DeviceCard2({ info, onPress }: DeviceCardProps) {
       <DeviceBadge type={info.device_type} version={info.version} online={info.status === "online"} />
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Text size={16} bold numberOfLines={1} style={styles.name}>
+          <Text size="lead" bold numberOfLines={1} style={styles.name}>
             {nameOf(info)}
           </Text>
           {info.owner === AUTHORISED && <Picture name="AuthIcon" size={16} label="授权设备" />}
@@ -51,16 +51,16 @@ function StatusLine({ info }: { info: DeviceRecord }) {
 function Detail({ text }: { text: string }) {
   if (!text) return null;
   return (
-    <Text size={12} tone="textSub" numberOfLines={1}>
+    <Text size="caption" tone="textSub" numberOfLines={1}>
       {text}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(16) },
-  texts: { flex: 1, gap: rem(6) },
-  title: { flexDirection: "row", alignItems: "center", gap: rem(6) },
+  card: { flexDirection: "row", alignItems: "center", gap: space.m, padding: space.l },
+  texts: { flex: 1, gap: space.s },
+  title: { flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
-  status: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: rem(8) },
+  status: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: space.s },
 });

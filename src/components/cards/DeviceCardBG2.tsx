@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { getDeviceGradientColor } from "@/common/device/looks";
 import { deviceAddress, deviceStatusText } from "@/common/device/texts";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -38,15 +38,13 @@ export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {
         <DeviceSymbol info={info} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text size={16} tone="onColor" bold numberOfLines={1} style={styles.name}>
+            <Text size="lead" tone="onColor" bold numberOfLines={1} style={styles.name}>
               {nameOf(info)}
             </Text>
-            <Text size={13} tone="onColor">
-              {deviceStatusText(info.status)}
-            </Text>
+            <Text tone="onColor">{deviceStatusText(info.status)}</Text>
           </View>
           {showsAddress(info) ? (
-            <Text size={12} tone="onColor" numberOfLines={1}>
+            <Text size="caption" tone="onColor" numberOfLines={1}>
               {deviceAddress(info)}
             </Text>
           ) : (
@@ -67,17 +65,17 @@ export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {
 }
 
 const useStyles = themed((color) => ({
-  card: { overflow: "hidden", borderRadius: rem(12) },
-  content: { minHeight: rem(80), flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(16) },
-  texts: { flex: 1, gap: rem(6) },
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: rem(12) },
+  card: { overflow: "hidden", borderRadius: radius.m },
+  content: { minHeight: rem(80), flexDirection: "row", alignItems: "center", gap: space.m, padding: space.l },
+  texts: { flex: 1, gap: space.s },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: space.m },
   name: { flex: 1 },
   ring: {
     width: rem(24),
     height: rem(24),
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: rem(12),
+    borderRadius: radius.full,
     borderWidth: 1.5,
     borderColor: color.onColor,
   },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { calcBattery, calcSignal, getSignalType } from "@/common/device/readings";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { isEmpty } from "@/common/utils/values";
 import type { DeviceRecord } from "@/records";
 import { Text } from "../base/Text";
@@ -24,7 +24,7 @@ export function SignalReading({ carrier, ...props }: ReadingProps & { carrier?: 
   return (
     <View style={[styles.reading, styles.shrinks]}>
       <SignalIcon level={level} color={tint} />
-      <Text size={12} tone={tone} numberOfLines={1} style={styles.shrinks}>
+      <Text size="caption" tone={tone} numberOfLines={1} style={styles.shrinks}>
         {carrier}
       </Text>
     </View>
@@ -39,7 +39,7 @@ export function BatteryReading(props: ReadingProps) {
   if (isEmpty(battery_level) || level === null) return null;
   return (
     <View style={styles.reading}>
-      <Text size={12} tone={tone}>
+      <Text size="caption" tone={tone}>
         {percent}%
       </Text>
       <BatteryIcon level={level} color={tint} />
@@ -48,6 +48,6 @@ export function BatteryReading(props: ReadingProps) {
 }
 
 const styles = StyleSheet.create({
-  reading: { flexDirection: "row", alignItems: "center", gap: rem(5) },
+  reading: { flexDirection: "row", alignItems: "center", gap: space.xs },
   shrinks: { flexShrink: 1 },
 });

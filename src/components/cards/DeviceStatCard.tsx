@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { getDeviceTypeName } from "@/common/device/dictionaries";
-import { rem, windowWidth } from "@/common/layout";
+import { radius, rem, space, windowWidth } from "@/common/layout";
 import { Text } from "../base/Text";
 import { Marquee } from "../motion/Marquee";
 import { ShadowBox } from "../surfaces/ShadowBox";
@@ -30,8 +30,8 @@ export function DeviceStatCard({ type, version, name, total, online, onPress }: 
       <Marquee text={title} bold duration={3000} />
       <View style={styles.status}>
         {anyOnline && <View style={styles.dot} />}
-        <Text size={12} tone="textSub">
-          <Text size={12} tone={anyOnline ? "textMain" : "textSub"} bold={anyOnline}>
+        <Text size="caption" tone="textSub">
+          <Text size="caption" tone={anyOnline ? "textMain" : "textSub"} bold={anyOnline}>
             {onlineCount}
           </Text>
           {ofTotal}
@@ -48,9 +48,9 @@ const styles = StyleSheet.create({
     minHeight: rem(124),
     alignItems: "center",
     justifyContent: "center",
-    gap: rem(6),
-    paddingHorizontal: rem(8),
+    gap: space.s,
+    paddingHorizontal: space.s,
   },
-  status: { flexDirection: "row", alignItems: "center", gap: rem(4) },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: ONLINE_GREEN },
+  status: { flexDirection: "row", alignItems: "center", gap: space.xs },
+  dot: { width: 6, height: 6, borderRadius: radius.full, backgroundColor: ONLINE_GREEN },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -28,7 +28,7 @@ export function Choice({ role, mark, title, checked, disabled, checkboxSide, onP
       style={[styles.row, checkboxSide === "right" && styles.reversed, disabled && styles.disabled, style]}
     >
       <Picture name={mark} size={20} tint={checked ? "textActive" : "textTip"} />
-      <Text size={15} tone={checked ? "textActive" : "textMain"} style={styles.title}>
+      <Text size="lead" tone={checked ? "textActive" : "textMain"} style={styles.title}>
         {title}
       </Text>
     </Press>
@@ -36,7 +36,7 @@ export function Choice({ role, mark, title, checked, disabled, checkboxSide, onP
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: rem(6) },
+  row: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: space.s },
   reversed: { flexDirection: "row-reverse", justifyContent: "space-between" },
   disabled: { opacity: 0.5 },
   title: { flexShrink: 1 },

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { RadioButton } from "./RadioButton";
 
 interface RadioGroupProps {
@@ -33,4 +33,4 @@ export function RadioGroup({ label, values, index, initIndex = 0, onChange, styl
   );
 }
 
-const styles = StyleSheet.create({ group: { flexDirection: "row", flexWrap: "wrap", columnGap: rem(24) } });
+const styles = StyleSheet.create({ group: { flexDirection: "row", flexWrap: "wrap", columnGap: space.xl } });

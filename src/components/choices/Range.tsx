@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { onKeys } from "../base/keys";
 import { draggedSideways } from "../motion/sideways";
@@ -95,13 +95,13 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
 
 const useStyles = themed((color) => ({
   range: { alignSelf: "stretch", height: TOUCH, justifyContent: "center" },
-  track: { height: 4, marginHorizontal: TOUCH / 2, borderRadius: 2, backgroundColor: color.track },
-  lit: { height: 4, borderRadius: 2, backgroundColor: color.themeColor },
+  track: { height: 4, marginHorizontal: TOUCH / 2, borderRadius: radius.full, backgroundColor: color.track },
+  lit: { height: 4, borderRadius: radius.full, backgroundColor: color.themeColor },
   cursor: {
     position: "absolute",
     width: TOUCH,
     height: TOUCH,
-    padding: rem(10),
+    padding: space.m,
     borderRadius: TOUCH / 2,
     cursor: "pointer",
     ...draggedSideways,

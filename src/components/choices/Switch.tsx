@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -44,7 +44,7 @@ export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel,
       <View style={styles.track}>
         <Animated.View style={[styles.lit, { opacity: position }]} />
         {word ? (
-          <Text size={10} tone="onColor" center style={[styles.word, on ? { left: RIM } : { right: RIM }]}>
+          <Text size="caption" tone="onColor" center style={[styles.word, on ? { left: RIM } : { right: RIM }]}>
             {word}
           </Text>
         ) : null}
@@ -70,7 +70,7 @@ const useStyles = themed((color) => ({
     ...round,
     width: HEIGHT - 2 * RIM,
     height: HEIGHT - 2 * RIM,
-    padding: rem(4),
+    padding: space.xs,
     backgroundColor: color.onColor,
   },
   arc: { ...round, flex: 1, borderWidth: 1.5, borderColor: color.themeTint, borderTopColor: color.themeColor },

@@ -1,6 +1,6 @@
 import { Fragment, type Ref, useImperativeHandle } from "react";
 import { StyleSheet, View } from "react-native";
-import { pixel, rem } from "@/common/layout";
+import { pixel, rem, space } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -43,7 +43,7 @@ export function BindMethodModal({ ref, onSelect }: { ref: Ref<BindMethodModalHan
             {index > 0 && <View style={styles.divider} />}
             <Press label={name} style={styles.method} onPress={() => choose(index)}>
               <Picture name={picture} size={34} />
-              <Text size={16} bold>
+              <Text size="lead" bold>
                 {name}
               </Text>
             </Press>
@@ -51,7 +51,7 @@ export function BindMethodModal({ ref, onSelect }: { ref: Ref<BindMethodModalHan
         ))}
       </View>
       <Press label="取消" style={styles.cancel} onPress={() => leave()}>
-        <Text size={16} tone="textSub" center>
+        <Text size="lead" tone="textSub" center>
           取消
         </Text>
       </Press>
@@ -63,7 +63,7 @@ const { hairline } = palettes.light;
 
 const styles = StyleSheet.create({
   methods: { flexDirection: "row", alignItems: "center" },
-  method: { flex: 1, paddingVertical: rem(24), gap: rem(8), alignItems: "center" },
+  method: { flex: 1, paddingVertical: space.xl, gap: space.s, alignItems: "center" },
   divider: { width: pixel, height: rem(32), backgroundColor: hairline },
   cancel: { height: rem(50), justifyContent: "center", borderTopWidth: pixel, borderColor: hairline },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
-import { pixel, rem } from "@/common/layout";
+import { pixel, radius, rem, space } from "@/common/layout";
 import { type ColorName, themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -30,12 +30,12 @@ export function DialogBox({ title, content, extras, buttons }: DialogBoxProps) {
     <View style={styles.box}>
       <ScrollView contentContainerStyle={styles.words} keyboardShouldPersistTaps="handled" bounces={false}>
         {!!title && (
-          <Text size={17} bold center role="heading">
+          <Text size="title" bold center role="heading">
             {title}
           </Text>
         )}
         {!!content && (
-          <Text size={15} tone="textSub" center style={styles.content}>
+          <Text size="lead" tone="textSub" center style={styles.content}>
             {content}
           </Text>
         )}
@@ -50,7 +50,7 @@ export function DialogBox({ title, content, extras, buttons }: DialogBoxProps) {
             style={[styles.button, inRow && styles.share, inRow && place > 0 && styles.second]}
             onPress={() => onPress?.()}
           >
-            <Text size={16} tone={tone} bold={bold}>
+            <Text size="lead" tone={tone} bold={bold}>
               {text}
             </Text>
           </Press>
@@ -61,10 +61,10 @@ export function DialogBox({ title, content, extras, buttons }: DialogBoxProps) {
 }
 
 const useStyles = themed((color) => ({
-  box: { width: rem(295), flexShrink: 1, borderRadius: rem(16), backgroundColor: color.modal },
-  words: { padding: rem(24), gap: rem(10) },
+  box: { width: rem(295), flexShrink: 1, borderRadius: radius.l, backgroundColor: color.modal },
+  words: { padding: space.xl, gap: space.s },
   content: { lineHeight: rem(22) },
-  extras: { marginTop: rem(6), gap: rem(10) },
+  extras: { marginTop: space.xs, gap: space.s },
   row: { flexDirection: "row" },
   button: {
     height: rem(50),

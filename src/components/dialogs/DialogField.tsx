@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
 import { Input, type InputProps } from "../inputs/Input";
@@ -25,7 +25,7 @@ export function DialogField({ unit, style, ...input }: DialogFieldProps) {
 }
 
 const useStyles = themed((color) => ({
-  field: { justifyContent: "center", borderRadius: rem(8), backgroundColor: color.fill },
-  input: { height: rem(44), paddingHorizontal: rem(12), fontSize: rem(15) },
-  unit: { position: "absolute", right: rem(12) },
+  field: { justifyContent: "center", borderRadius: radius.s, backgroundColor: color.fill },
+  input: { height: rem(44), paddingHorizontal: space.m, fontSize: textSize.lead },
+  unit: { position: "absolute", right: space.m },
 }));

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -102,8 +102,8 @@ const useStyles = themed((color) => ({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: rem(8),
-    borderRadius: rem(8),
+    gap: space.s,
+    borderRadius: radius.s,
     backgroundColor: color.fill,
   },
 }));

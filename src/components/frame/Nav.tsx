@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { navHeight, pixel, rem, safePaddingTop } from "@/common/layout";
+import { navHeight, pixel, rem, safePaddingTop, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
 import { IconBackButton } from "./NavButton";
@@ -38,7 +38,15 @@ export function Nav({ title, left, right, onBack, look = "bar", style }: NavProp
           {/* The wider side sets both margins, so that the title stays in the middle of the screen. */}
           <View style={[styles.title, { marginHorizontal: Math.max(leftWidth, rightWidth) }]}>
             {typeof title === "string" && title ? (
-              <Text role="heading" aria-level={1} size={17} bold tone={tint} numberOfLines={1} style={styles.heading}>
+              <Text
+                role="heading"
+                aria-level={1}
+                size="title"
+                bold
+                tone={tint}
+                numberOfLines={1}
+                style={styles.heading}
+              >
                 {title}
               </Text>
             ) : (
@@ -55,7 +63,7 @@ export function Nav({ title, left, right, onBack, look = "bar", style }: NavProp
 }
 
 const useStyles = themed((color) => ({
-  nav: { height: navHeight, paddingTop: safePaddingTop, paddingHorizontal: rem(5), justifyContent: "center" },
+  nav: { height: navHeight, paddingTop: safePaddingTop, paddingHorizontal: space.xs, justifyContent: "center" },
   bar: { backgroundColor: color.nav, borderBottomWidth: pixel, borderBottomColor: color.hairline },
   over: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: "box-none" },
   row: { height: rem(44), flexDirection: "row", justifyContent: "space-between", pointerEvents: "box-none" },

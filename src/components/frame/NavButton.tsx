@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { useNav } from "@/common/navigation/useNav";
 import type { ColorName } from "@/common/theme";
 import { Picture } from "../base/Picture";
@@ -28,7 +28,7 @@ export function NavButton({ label, icon, tone, bold, disabled, onPress }: NavBut
       {icon ? (
         <Picture name={icon} size={22} tint={color} />
       ) : (
-        <Text size={15} tone={color} bold={bold} numberOfLines={1}>
+        <Text size="lead" tone={color} bold={bold} numberOfLines={1}>
           {label}
         </Text>
       )}
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   button: {
     minWidth: rem(44),
     height: rem(44),
-    paddingHorizontal: rem(11),
+    paddingHorizontal: space.m,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, safePaddingBottom } from "@/common/layout";
+import { rem, safePaddingBottom, space } from "@/common/layout";
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from "@/platform/keyboard";
 import { Nav, type NavProps } from "./Nav";
 import { ThemeBackgroundContainer } from "./ThemeBackgroundContainer";
@@ -41,7 +41,7 @@ export function Page({ scroll, padded, footer, children, ...nav }: PageProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  scrolled: { flexGrow: 1, paddingBottom: rem(24) + safePaddingBottom },
-  padded: { paddingHorizontal: rem(16), paddingTop: rem(16) },
-  footer: { gap: rem(12), paddingHorizontal: rem(16), paddingTop: rem(12), paddingBottom: rem(16) + safePaddingBottom },
+  scrolled: { flexGrow: 1, paddingBottom: space.xl + safePaddingBottom },
+  padded: { paddingHorizontal: space.l, paddingTop: space.l },
+  footer: { gap: space.m, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.l + safePaddingBottom },
 });

@@ -27,7 +27,7 @@ export function TabBarIcon({ routeName, focused, badgeCount = 0 }: TabBarIconPro
       <Picture name={focused ? `${picture}Active` : picture} size={24} />
       {badgeCount > 0 && (
         <View style={styles.badge}>
-          <Text size={10} bold tone="onColor" numberOfLines={1}>
+          <Text size="caption" bold tone="onColor" numberOfLines={1}>
             {badgeCount > 99 ? "99+" : badgeCount}
           </Text>
         </View>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, View } from "react-native";
-import { rem, safePaddingBottom, windowWidth } from "@/common/layout";
+import { radius, rem, safePaddingBottom, space, windowWidth } from "@/common/layout";
 import { NavigationServices } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { store, updateCommon, useAppSelector } from "@/store";
@@ -44,7 +44,7 @@ function Bubble() {
     <Animated.View style={[styles.place, { opacity: progress }]}>
       <View style={styles.pointer} />
       <ShadowBox shadow="glow" label={WORDS} style={styles.bubble} onPress={() => setVisible(false)}>
-        <Text size={13} tone="onColor" bold>
+        <Text tone="onColor" bold>
           {WORDS}
         </Text>
       </ShadowBox>
@@ -59,9 +59,9 @@ const useStyles = themed((color) => ({
   place: { position: "absolute", left: windowWidth / 8 - POINTER_AT, bottom: rem(54) + safePaddingBottom },
   bubble: {
     height: rem(36),
-    paddingHorizontal: rem(16),
+    paddingHorizontal: space.l,
     justifyContent: "center",
-    borderRadius: rem(18),
+    borderRadius: radius.full,
     backgroundColor: color.themeColor,
   },
   pointer: {

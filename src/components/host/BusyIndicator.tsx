@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { busyTexts } from "@/common/feedback";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { useObservable } from "@/common/observable";
 import { themed, useColors } from "@/common/theme";
 import { Text } from "../base/Text";
@@ -27,10 +27,10 @@ const useStyles = themed((color) => ({
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", pointerEvents: "auto" },
   box: {
     minWidth: rem(120),
-    padding: rem(20),
-    gap: rem(12),
+    padding: space.xl,
+    gap: space.m,
     alignItems: "center",
-    borderRadius: rem(12),
+    borderRadius: radius.m,
     backgroundColor: color.popMenu,
   },
 }));

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { AccessibilityInfo, View } from "react-native";
-import { navHeight, pixel, rem } from "@/common/layout";
+import { navHeight, pixel, radius, rem, space } from "@/common/layout";
 import { useObservable } from "@/common/observable";
 import { dismissNotice, type Notice, openNotice, shownNotices } from "@/common/push/notices";
 import { themed } from "@/common/theme";
@@ -36,7 +36,7 @@ function NoticeCard({ notice }: { notice: Notice }) {
     <View style={styles.card}>
       <Press label={notice.text} style={styles.body} onPress={() => openNotice(notice)}>
         <Picture name="MessageIconNotification" size={32} />
-        <Text size={15} numberOfLines={3} style={styles.text}>
+        <Text size="lead" numberOfLines={3} style={styles.text}>
           {notice.text}
         </Text>
       </Press>
@@ -51,21 +51,21 @@ const useStyles = themed((color, mode) => ({
   // Below the navigation bar, so that the way back stays free.
   stack: {
     position: "absolute",
-    top: navHeight + rem(4),
-    left: rem(12),
-    right: rem(12),
-    gap: rem(8),
+    top: navHeight + space.xs,
+    left: space.m,
+    right: space.m,
+    gap: space.s,
     pointerEvents: "box-none",
   },
   card: {
     flexDirection: "row",
-    borderRadius: rem(12),
+    borderRadius: radius.m,
     borderWidth: pixel,
     borderColor: color.hairline,
     backgroundColor: color.modal,
     boxShadow: `0 6px 20px ${mode === "dark" ? color.mask : color.hairline}`,
   },
-  body: { flex: 1, flexDirection: "row", alignItems: "center", gap: rem(12), padding: rem(12), paddingRight: 0 },
+  body: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.m, padding: space.m, paddingRight: 0 },
   text: { flex: 1 },
   close: { width: rem(44), alignItems: "center", justifyContent: "center" },
 }));

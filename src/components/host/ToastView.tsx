@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { AccessibilityInfo, StyleSheet, View } from "react-native";
 import { shownToast } from "@/common/feedback";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { useObservable } from "@/common/observable";
 import { palettes, themed } from "@/common/theme";
 import { Text } from "../base/Text";
@@ -34,12 +34,12 @@ export function ToastView() {
         <View style={styles.toast}>
           {mark && (
             <View style={[styles.mark, { backgroundColor: mark.color }]} aria-hidden>
-              <Text size={12} tone="popMenu" bold>
+              <Text size="caption" tone="popMenu" bold>
                 {mark.sign}
               </Text>
             </View>
           )}
-          <Text size={15} tone="onColor" numberOfLines={5} style={styles.text}>
+          <Text size="lead" tone="onColor" numberOfLines={5} style={styles.text}>
             {toast.text}
           </Text>
         </View>
@@ -52,7 +52,7 @@ const useStyles = themed((color) => ({
   // In the middle, where no keyboard covers it.
   place: {
     ...StyleSheet.absoluteFill,
-    padding: rem(32),
+    padding: space.xxl,
     alignItems: "center",
     justifyContent: "center",
     pointerEvents: "none",
@@ -61,13 +61,13 @@ const useStyles = themed((color) => ({
     maxWidth: "100%",
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(8),
-    paddingVertical: rem(12),
-    paddingHorizontal: rem(16),
-    borderRadius: rem(12),
+    gap: space.s,
+    paddingVertical: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: radius.m,
     backgroundColor: color.popMenu,
     boxShadow: `0 4px 16px ${color.hairline}`,
   },
-  mark: { width: rem(18), height: rem(18), borderRadius: rem(9), alignItems: "center", justifyContent: "center" },
+  mark: { width: rem(18), height: rem(18), borderRadius: radius.full, alignItems: "center", justifyContent: "center" },
   text: { flexShrink: 1 },
 }));

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useState } from "react";
 import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Text } from "../base/Text";
@@ -52,7 +52,7 @@ export function AnimatedInput({
       {right ? (
         <View style={styles.right}>
           {typeof right === "string" ? (
-            <Text size={13} tone="textSub" style={styles.unit}>
+            <Text tone="textSub" style={styles.unit}>
               {right}
             </Text>
           ) : (
@@ -67,21 +67,21 @@ export function AnimatedInput({
 
 const useStyles = themed((color) => ({
   row: { flexDirection: "row", alignItems: "center", overflow: "hidden" },
-  frame: { borderRadius: rem(12), borderWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
+  frame: { borderRadius: radius.m, borderWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
   lifted: { boxShadow: SHADOWS.card },
-  icon: { marginLeft: rem(16), marginRight: rem(-4) },
-  field: { flex: 1, minHeight: rem(48), paddingHorizontal: rem(16) },
-  tall: { minHeight: rem(120), paddingVertical: rem(13), textAlignVertical: "top" },
-  right: { marginRight: rem(4) },
-  unit: { marginRight: rem(12) },
+  icon: { marginLeft: space.l, marginRight: -space.xs },
+  field: { flex: 1, minHeight: rem(48), paddingHorizontal: space.l },
+  tall: { minHeight: rem(120), paddingVertical: space.m, textAlignVertical: "top" },
+  right: { marginRight: space.xs },
+  unit: { marginRight: space.m },
   bar: {
     position: "absolute",
-    top: rem(12),
-    bottom: rem(12),
+    top: space.m,
+    bottom: space.m,
     left: 0,
     width: 3,
-    borderTopRightRadius: 3,
-    borderBottomRightRadius: 3,
+    borderTopRightRadius: radius.xs,
+    borderBottomRightRadius: radius.xs,
     backgroundColor: color.themeColor,
   },
 }));

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { Text } from "../base/Text";
 import { ShadowBox } from "../surfaces/ShadowBox";
 
@@ -46,14 +46,20 @@ export function Block({ title, titleTip, subTitle, bare, style, children }: Bloc
 }
 
 const Remark = ({ text }: { text: string }) => (
-  <Text size={12} tone="textSub">
+  <Text size="caption" tone="textSub">
     {text}
   </Text>
 );
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: rem(16), marginTop: rem(16), gap: rem(6) },
-  heading: { minHeight: rem(24), paddingHorizontal: rem(4), flexDirection: "row", alignItems: "center", gap: rem(4) },
+  block: { marginHorizontal: space.l, marginTop: space.l, gap: space.s },
+  heading: {
+    minHeight: rem(24),
+    paddingHorizontal: space.xs,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.xs,
+  },
   title: { flexShrink: 1 },
   end: { marginLeft: "auto" },
   card: { overflow: "hidden" },

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
@@ -17,7 +17,7 @@ export function CodePill({ text, secondsLeft, ...press }: CodePillProps) {
   return (
     <Press label={waiting ? `${secondsLeft}秒后可重新获取` : text} style={styles.area} {...press}>
       <View style={[styles.pill, waiting && styles.waiting]}>
-        <Text size={13} tone={waiting ? "textSub" : "textActive"} numberOfLines={1}>
+        <Text tone={waiting ? "textSub" : "textActive"} numberOfLines={1}>
           {text}
         </Text>
       </View>
@@ -26,12 +26,12 @@ export function CodePill({ text, secondsLeft, ...press }: CodePillProps) {
 }
 
 const useStyles = themed((color) => ({
-  area: { height: rem(44), paddingHorizontal: rem(6), justifyContent: "center" },
+  area: { height: rem(44), paddingHorizontal: space.s, justifyContent: "center" },
   pill: {
     minWidth: rem(92),
     height: rem(30),
-    paddingHorizontal: rem(12),
-    borderRadius: rem(15),
+    paddingHorizontal: space.m,
+    borderRadius: radius.full,
     borderWidth: 1,
     borderColor: color.textActive,
     alignItems: "center",

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { TextInput, type TextInputProps } from "react-native";
-import { rem } from "@/common/layout";
+import { textSize } from "@/common/layout";
 import { themed, useColors, useThemeMode } from "@/common/theme";
 
 export interface InputProps extends TextInputProps {
@@ -30,6 +30,13 @@ export function Input({ label, placeholder = "请输入", style, ...field }: Inp
 
 const useStyles = themed((color) => ({
   // The caret shows the focus. A browser's own ring ignores a width of 0 unless it is given a style.
-  field: { minWidth: 0, padding: 0, fontSize: rem(16), color: color.textMain, outlineStyle: "solid", outlineWidth: 0 },
+  field: {
+    minWidth: 0,
+    padding: 0,
+    fontSize: textSize.lead,
+    color: color.textMain,
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
   locked: { color: color.textSub },
 }));

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Input, type InputProps } from "./Input";
@@ -32,12 +32,12 @@ export function SearchBar({ placeholder = "搜索", onSubmit, style, ...field }:
 const useStyles = themed((color) => ({
   bar: {
     height: rem(40),
-    paddingHorizontal: rem(14),
-    borderRadius: rem(20),
+    paddingHorizontal: space.l,
+    borderRadius: radius.full,
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(8),
+    gap: space.s,
     backgroundColor: color.fill,
   },
-  field: { flex: 1, height: "100%", fontSize: rem(14) },
+  field: { flex: 1, height: "100%", fontSize: textSize.body },
 }));

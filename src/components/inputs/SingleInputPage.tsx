@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput } from "react-native";
 import { toast, withLoading } from "@/common/feedback";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { useNav, useParams } from "@/common/navigation";
 import { IconButton } from "../buttons/IconButton";
@@ -51,6 +51,6 @@ export function SingleInputPage() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", paddingLeft: rem(16), paddingRight: rem(4) },
+  row: { flexDirection: "row", alignItems: "center", paddingLeft: space.l, paddingRight: space.xs },
   input: { flex: 1, height: rem(52) },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -15,9 +15,7 @@ export function ListFooter({ list, endText }: ListFooterProps) {
   if (list.error && !list.ended) {
     return (
       <Press label="加载失败，点击重试" onPress={list.retry} style={styles.footer}>
-        <Text size={13} tone="textActive">
-          加载失败，点击重试
-        </Text>
+        <Text tone="textActive">加载失败，点击重试</Text>
       </Press>
     );
   }
@@ -25,13 +23,11 @@ export function ListFooter({ list, endText }: ListFooterProps) {
   return (
     <View style={styles.footer}>
       {list.loadingMore && <Spinner aria-hidden />}
-      <Text size={13} tone="textSub">
-        {list.loadingMore ? "加载中..." : list.ended && endText}
-      </Text>
+      <Text tone="textSub">{list.loadingMore ? "加载中..." : list.ended && endText}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: rem(8) },
+  footer: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
 });

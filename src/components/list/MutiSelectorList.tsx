@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { toggled } from "./toggled";
@@ -47,5 +47,5 @@ export function MutiSelectorList<Item, Id extends string | number>(props: MutiSe
 }
 
 const styles = StyleSheet.create({
-  tick: { position: "absolute", top: 0, bottom: 0, right: rem(16), justifyContent: "center" },
+  tick: { position: "absolute", top: 0, bottom: 0, right: space.l, justifyContent: "center" },
 });

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, safePaddingBottom } from "@/common/layout";
+import { rem, safePaddingBottom, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
 import { EmptyTip } from "../states/EmptyTip";
 import { Spinner } from "../states/Spinner";
@@ -79,7 +79,7 @@ export function PagedList<Row>({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: safePaddingBottom + rem(12) },
+  content: { paddingBottom: safePaddingBottom + space.m },
   placeholder: { paddingTop: rem(72) },
-  card: { paddingHorizontal: rem(16), paddingTop: rem(12) },
+  card: { paddingHorizontal: space.l, paddingTop: space.m },
 });

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -75,7 +75,7 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, card, style
           {icon ? (
             <Picture name={icon} size={24} tint="onColor" />
           ) : (
-            <Text size={15} tone="onColor" bold>
+            <Text size="lead" tone="onColor" bold>
               {action}
             </Text>
           )}
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   behind: { position: "absolute", top: 0, right: 0, bottom: 0, width: WIDTH },
   // The dark mode's red is made for text: white would not show on it.
   button: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: palettes.light.danger },
-  cardButton: { marginLeft: rem(8), borderRadius: rem(12) },
+  cardButton: { marginLeft: space.s, borderRadius: radius.m },
 });

@@ -1,13 +1,13 @@
 import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { rem, safePaddingBottom } from "@/common/layout";
+import { rem, safePaddingBottom, space } from "@/common/layout";
 import type { IconButtonProps } from "../buttons/IconButton";
 import { useGlide } from "../motion/useGlide";
 import { between } from "../overlays/motion";
 import { useReveal } from "../overlays/useReveal";
 import { MapButtons } from "./MapButtons";
 
-const MARGIN = rem(16);
+const MARGIN = space.l;
 /** Serves until a panel has been measured. */
 const USUAL_HEIGHT = rem(160);
 

@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { useCycle } from "./useGlide";
 
@@ -36,5 +36,11 @@ export function AnimatedBadge({ visible = true, animation = "flash", style, ...t
 }
 
 const useStyles = themed((color) => ({
-  dot: { width: rem(8), height: rem(8), borderRadius: rem(4), backgroundColor: color.badge, pointerEvents: "none" },
+  dot: {
+    width: rem(8),
+    height: rem(8),
+    borderRadius: radius.full,
+    backgroundColor: color.badge,
+    pointerEvents: "none",
+  },
 }));

@@ -1,6 +1,6 @@
 import { Children, createContext, isValidElement, type ReactNode, useContext, useEffect, useState } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
 import { clamp } from "@/common/utils/numbers";
@@ -121,6 +121,6 @@ const useStyles = themed((color) => ({
   over: { position: "absolute", left: 0, right: 0, bottom: 0 },
   dotArea: { width: rem(24), flexShrink: 1, height: rem(28), alignItems: "center", justifyContent: "center" },
   // Whole points: a scaled dot is rounded to pixels differently along each side and comes out oval.
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.textTip },
+  dot: { width: 6, height: 6, borderRadius: radius.full, backgroundColor: color.textTip },
   currentDot: { width: rem(16), backgroundColor: color.themeColor },
 }));

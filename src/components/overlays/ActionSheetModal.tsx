@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { pixel, rem, safePaddingBottom } from "@/common/layout";
+import { pixel, radius, rem, safePaddingBottom, space } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import type { SheetAction } from "@/common/overlays";
 import { themed } from "@/common/theme";
@@ -36,7 +36,7 @@ function ActionSheetItem({ title, color, divided, onPress }: SheetAction & { div
   const styles = useStyles();
   return (
     <Press label={title} style={[styles.row, divided && styles.divided]} onPress={onPress}>
-      <Text size={16} bold center numberOfLines={1} style={!!color && { color }}>
+      <Text size="lead" bold center numberOfLines={1} style={!!color && { color }}>
         {title}
       </Text>
     </Press>
@@ -45,12 +45,12 @@ function ActionSheetItem({ title, color, divided, onPress }: SheetAction & { div
 
 const useStyles = themed((color) => ({
   sheet: {
-    gap: rem(8),
-    paddingHorizontal: rem(8),
-    paddingBottom: safePaddingBottom || rem(8),
+    gap: space.s,
+    paddingHorizontal: space.s,
+    paddingBottom: safePaddingBottom || space.s,
     backgroundColor: "transparent",
   },
-  block: { borderRadius: rem(16), backgroundColor: color.modal },
-  row: { height: rem(48), paddingHorizontal: rem(16), justifyContent: "center" },
+  block: { borderRadius: radius.l, backgroundColor: color.modal },
+  row: { height: rem(48), paddingHorizontal: space.l, justifyContent: "center" },
   divided: { borderTopWidth: pixel, borderColor: color.hairline },
 }));

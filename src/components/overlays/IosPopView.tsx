@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, space } from "@/common/layout";
 import { palettes, useColors } from "@/common/theme";
 import type { FrameProps } from "./Frame";
 import { between } from "./motion";
@@ -32,6 +32,6 @@ export const IosPopView = { Container, PopView: FullPopView };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   behind: { backgroundColor: palettes.dark.backgroundMain },
-  card: { borderRadius: rem(12), overflow: "hidden" },
-  page: { flex: 1, marginTop: rem(24) },
+  card: { borderRadius: radius.m, overflow: "hidden" },
+  page: { flex: 1, marginTop: space.xl },
 });

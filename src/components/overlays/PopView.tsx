@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { Dimensions, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { rem, safePaddingBottom, safePaddingTop } from "@/common/layout";
+import { radius, safePaddingBottom, safePaddingTop, space } from "@/common/layout";
 import { palettes, useThemeMode } from "@/common/theme";
 import { Frame, type FrameProps } from "./Frame";
 import { between } from "./motion";
 
 export const SHEET_SHAPE = {
   paddingBottom: safePaddingBottom,
-  borderTopLeftRadius: rem(16),
-  borderTopRightRadius: rem(16),
+  borderTopLeftRadius: radius.l,
+  borderTopRightRadius: radius.l,
   overflow: "hidden",
 } as const;
 
@@ -40,6 +40,6 @@ export function PopView({ height, style, ...frame }: PopViewProps) {
 }
 
 const styles = StyleSheet.create({
-  bottom: { justifyContent: "flex-end", paddingTop: safePaddingTop + rem(20) },
+  bottom: { justifyContent: "flex-end", paddingTop: safePaddingTop + space.xl },
   panel: { ...SHEET_SHAPE, flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { pixel, rem } from "@/common/layout";
+import { pixel, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -26,13 +26,13 @@ export function SheetHead(props: SheetHeadProps) {
       <View style={styles.side}>
         {onCancel && (
           <Press label={cancelText} style={styles.button} onPress={() => onCancel()}>
-            <Text size={16} tone="textSub">
+            <Text size="lead" tone="textSub">
               {cancelText}
             </Text>
           </Press>
         )}
       </View>
-      <Text size={16} bold center numberOfLines={1} role={title ? "heading" : undefined} style={styles.title}>
+      <Text size="lead" bold center numberOfLines={1} role={title ? "heading" : undefined} style={styles.title}>
         {title}
       </Text>
       <View style={[styles.side, styles.right]}>
@@ -48,7 +48,7 @@ export function SheetHead(props: SheetHeadProps) {
         )}
         {onConfirm && (
           <Press label={confirmText} disabled={disabled} style={styles.button} onPress={() => onConfirm()}>
-            <Text size={16} tone={disabled ? "textTip" : "textActive"} bold>
+            <Text size="lead" tone={disabled ? "textTip" : "textActive"} bold>
               {confirmText}
             </Text>
           </Press>
@@ -62,6 +62,6 @@ const useStyles = themed((color) => ({
   head: { flexDirection: "row", alignItems: "center", borderBottomWidth: pixel, borderColor: color.hairline },
   side: { minWidth: rem(80), height: rem(48), flexDirection: "row" },
   right: { justifyContent: "flex-end" },
-  button: { paddingHorizontal: rem(16), justifyContent: "center" },
+  button: { paddingHorizontal: space.l, justifyContent: "center" },
   title: { flex: 1 },
 }));

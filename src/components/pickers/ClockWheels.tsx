@@ -26,7 +26,7 @@ export function ClockWheels({ time: { hour, minute }, onChange, name = "", withU
         onChange={(index) => onChange({ hour: index, minute })}
       />
       {!withUnits && (
-        <Text size={16} bold aria-hidden>
+        <Text size="lead" bold aria-hidden>
           :
         </Text>
       )}

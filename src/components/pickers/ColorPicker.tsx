@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
@@ -56,11 +56,11 @@ export function ColorPicker() {
 }
 
 const useStyles = themed((color) => ({
-  body: { paddingHorizontal: rem(16), paddingVertical: rem(8) },
+  body: { paddingHorizontal: space.l, paddingVertical: space.s },
   row: { flexDirection: "row", alignItems: "center" },
   caption: { width: rem(70) },
-  custom: { marginTop: rem(12) },
+  custom: { marginTop: space.m },
   place: { width: rem(39), height: rem(44), alignItems: "center", justifyContent: "center" },
-  swatch: { width: rem(26), height: rem(26), borderRadius: rem(6) },
+  swatch: { width: rem(26), height: rem(26), borderRadius: radius.s },
   chosen: { boxShadow: `0 0 0 2px ${color.modal}, 0 0 0 4px ${color.textSub}` },
 }));

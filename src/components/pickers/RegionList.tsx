@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { parseList } from "@/common/loading/parseList";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
@@ -47,7 +47,7 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
             onPress={() => active || onChoose(region)}
           >
             <View style={[styles.name, active && styles.active]}>
-              <Text size={15} tone={active ? "textMain" : "textSub"} bold={active} center numberOfLines={1}>
+              <Text size="lead" tone={active ? "textMain" : "textSub"} bold={active} center numberOfLines={1}>
                 {name}
               </Text>
             </View>
@@ -60,7 +60,7 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
 
 const useStyles = themed((color) => ({
   spinner: { flex: 1 },
-  row: { height: ROW_HEIGHT, padding: rem(2) },
-  name: { flex: 1, paddingHorizontal: rem(4), justifyContent: "center", borderRadius: rem(8) },
+  row: { height: ROW_HEIGHT, padding: space.xxs },
+  name: { flex: 1, paddingHorizontal: space.xs, justifyContent: "center", borderRadius: radius.s },
   active: { backgroundColor: color.fill },
 }));

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { blue } from "@/common/constants";
-import { pixel, rem } from "@/common/layout";
+import { pixel, radius, rem, space } from "@/common/layout";
 import { useLoad } from "@/common/loading/useLoad";
 import { useParams } from "@/common/navigation";
 import { request } from "@/common/request";
@@ -36,7 +36,7 @@ export function UnitPicker() {
 function UnitRow({ name, onPress }: { name: string; onPress: () => void }) {
   return (
     <Press label={name} style={styles.row} onPress={onPress}>
-      <Text size={16} center>
+      <Text size="lead" center>
         {name}
       </Text>
     </Press>
@@ -44,8 +44,14 @@ function UnitRow({ name, onPress }: { name: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: rem(250), height: rem(250), flexGrow: 0, borderRadius: rem(16), backgroundColor: palettes.light.modal },
+  box: {
+    width: rem(250),
+    height: rem(250),
+    flexGrow: 0,
+    borderRadius: radius.l,
+    backgroundColor: palettes.light.modal,
+  },
   rest: { flexGrow: 1 },
   spinner: { marginTop: rem(100) },
-  row: { padding: rem(12), borderBottomWidth: pixel, borderColor: palettes.light.hairline },
+  row: { padding: space.m, borderBottomWidth: pixel, borderColor: palettes.light.hairline },
 });

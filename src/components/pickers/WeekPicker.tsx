@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -30,7 +30,7 @@ export function WeekPicker() {
           style={styles.row}
           onPress={() => flip(day)}
         >
-          <Text size={16} bold>
+          <Text size="lead" bold>
             {name}
           </Text>
           {chosen[day] && <Picture name="SingleElection" size={20} tint="themeColor" />}
@@ -43,7 +43,7 @@ export function WeekPicker() {
 const styles = StyleSheet.create({
   row: {
     height: rem(48),
-    paddingHorizontal: rem(16),
+    paddingHorizontal: space.l,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
 import { Text } from "../base/Text";
@@ -35,7 +35,7 @@ export function Wheel({ label, items, index: wanted, onChange, flex = 1 }: Wheel
         {items.map((item, row) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and a row is its place
           <View key={row} style={styles.item} onStartShouldSetResponder={() => touchRow(row)}>
-            <Text size={16} center numberOfLines={1}>
+            <Text size="lead" center numberOfLines={1}>
               {item}
             </Text>
           </View>
@@ -64,12 +64,12 @@ export function WheelRow({ children }: { children: ReactNode }) {
 }
 
 const useStyles = themed((color) => ({
-  row: { flexDirection: "row", alignItems: "center", marginHorizontal: rem(16), marginVertical: rem(4) },
-  band: { ...StyleSheet.absoluteFill, top: SIDE, bottom: SIDE, borderRadius: rem(8), backgroundColor: color.fill },
+  row: { flexDirection: "row", alignItems: "center", marginHorizontal: space.l, marginVertical: space.xs },
+  band: { ...StyleSheet.absoluteFill, top: SIDE, bottom: SIDE, borderRadius: radius.s, backgroundColor: color.fill },
   wheel: {
     height: 2 * SIDE + ROW_HEIGHT,
     minWidth: 0,
-    borderRadius: rem(8),
+    borderRadius: radius.s,
     overflow: "hidden",
     userSelect: "none",
     cursor: "pointer",

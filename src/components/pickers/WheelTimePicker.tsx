@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from "react";
 import { StyleSheet } from "react-native";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { Button } from "../buttons/Button";
 import { addDays, localDate, localDay, WEEKDAYS, weekdayOf } from "../calendars/days";
 import { PopView } from "../overlays/PopView";
@@ -62,4 +62,4 @@ function RecentMoment({ onConfirm }: { onConfirm: (moment: Date) => void }) {
   );
 }
 
-const styles = StyleSheet.create({ button: { margin: rem(16), marginTop: rem(8) } });
+const styles = StyleSheet.create({ button: { margin: space.l, marginTop: space.s } });

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -65,7 +65,7 @@ function ValueLayoutRow({ shown, filled }: LayoutProps) {
       {isValidElement(shown) ? (
         shown
       ) : (
-        <Text size={16} bold={filled} tone={filled ? "textMain" : "textTip"} numberOfLines={1}>
+        <Text size="lead" bold={filled} tone={filled ? "textMain" : "textTip"} numberOfLines={1}>
           {shown}
         </Text>
       )}
@@ -77,7 +77,7 @@ function TitleLayoutRow({ title, shown, filled }: LayoutProps & { title: string 
   const styles = useStyles();
   return (
     <>
-      <Text size={16} style={styles.title}>
+      <Text size="lead" style={styles.title}>
         {title}
       </Text>
       <View style={[styles.value, styles.atEnd]}>
@@ -99,14 +99,14 @@ const useStyles = themed((color) => ({
     minHeight: rem(52),
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(8),
-    paddingHorizontal: rem(16),
-    paddingVertical: rem(4),
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
     backgroundColor: color.card,
   },
-  icon: { marginRight: rem(4) },
-  title: { maxWidth: "70%", marginRight: rem(8), marginVertical: rem(6) },
+  icon: { marginRight: space.xs },
+  title: { maxWidth: "70%", marginRight: space.s, marginVertical: space.xs },
   value: { flex: 1 },
   atEnd: { alignItems: "flex-end" },
-  sideValue: { maxWidth: "100%", marginVertical: rem(6), textAlign: "right" },
+  sideValue: { maxWidth: "100%", marginVertical: space.xs, textAlign: "right" },
 }));

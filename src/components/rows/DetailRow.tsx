@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { pixel, rem } from "@/common/layout";
+import { pixel, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -29,11 +29,11 @@ export function DetailRow({ picture, title, detail, control, onPress, onDelete }
         <Press label={title} onPress={() => onPress?.()} style={styles.target}>
           {picture}
           <View style={styles.texts}>
-            <Text size={16} numberOfLines={1}>
+            <Text size="lead" numberOfLines={1}>
               {title}
             </Text>
             {detail ? (
-              <Text size={12} tone="textSub">
+              <Text size="caption" tone="textSub">
                 {detail}
               </Text>
             ) : null}
@@ -50,12 +50,12 @@ const useStyles = themed((color) => ({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(12),
-    paddingHorizontal: rem(16),
+    gap: space.m,
+    paddingHorizontal: space.l,
     borderBottomWidth: pixel,
     borderColor: color.hairline,
     backgroundColor: color.card,
   },
-  target: { flex: 1, flexDirection: "row", alignItems: "center", gap: rem(12), paddingVertical: rem(16) },
-  texts: { flex: 1, gap: rem(4) },
+  target: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.m, paddingVertical: space.l },
+  texts: { flex: 1, gap: space.xs },
 }));

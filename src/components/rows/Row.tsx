@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
 import { message, toast } from "@/common/feedback";
-import { rem } from "@/common/layout";
+import { space } from "@/common/layout";
 import { copyText } from "@/platform/clipboard";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -55,7 +55,7 @@ export function Row({ title, value, preIcon, nextIcon, onPress, style }: RowProp
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: rem(10), paddingVertical: rem(15) },
+  row: { flexDirection: "row", alignItems: "center", gap: space.s, paddingVertical: space.l },
   title: { maxWidth: "50%" },
   right: { flex: 1, alignItems: "flex-end" },
   value: { maxWidth: "100%", textAlign: "right" },

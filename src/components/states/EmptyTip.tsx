@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import { Picture, type PictureProps } from "../base/Picture";
 import { Text } from "../base/Text";
 
@@ -21,12 +21,12 @@ export function EmptyTip({ icon, iconSize = [160, 120], mainTip, subTip, style, 
     <View style={[styles.tip, style]}>
       {icon && <Picture name={icon} size={iconSize} style={styles.icon} />}
       {mainTip ? (
-        <Text size={16} bold center>
+        <Text size="lead" bold center>
           {mainTip}
         </Text>
       ) : null}
       {subTip ? (
-        <Text size={13} tone="textSub" center style={styles.subTip}>
+        <Text tone="textSub" center style={styles.subTip}>
           {subTip}
         </Text>
       ) : null}
@@ -36,8 +36,8 @@ export function EmptyTip({ icon, iconSize = [160, 120], mainTip, subTip, style, 
 }
 
 const styles = StyleSheet.create({
-  tip: { alignItems: "center", gap: rem(6), paddingHorizontal: rem(32), paddingVertical: rem(24) },
-  icon: { marginBottom: rem(6) },
+  tip: { alignItems: "center", gap: space.s, paddingHorizontal: space.xxl, paddingVertical: space.xl },
+  icon: { marginBottom: space.xs },
   subTip: { lineHeight: rem(20) },
-  action: { marginTop: rem(14) },
+  action: { marginTop: space.m },
 });

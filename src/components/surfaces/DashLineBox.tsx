@@ -1,5 +1,5 @@
 import { View, type ViewProps } from "react-native";
-import { rem } from "@/common/layout";
+import { radius } from "@/common/layout";
 import { themed } from "@/common/theme";
 
 /** A box with a dashed border. */
@@ -8,5 +8,5 @@ export function DashLineBox({ style, ...rest }: ViewProps) {
 }
 
 const useStyles = themed((color) => ({
-  box: { borderWidth: 1, borderStyle: "dashed", borderColor: color.track, borderRadius: rem(8) },
+  box: { borderWidth: 1, borderStyle: "dashed", borderColor: color.track, borderRadius: radius.s },
 }));

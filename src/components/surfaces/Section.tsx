@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import type { Loaded } from "@/common/loading/useLoad";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -27,7 +27,7 @@ export function Section({ title, accessory, children }: SectionProps) {
       ) : (
         <View style={styles.heading}>
           <Picture name="ItemIcon" size={14} />
-          <Text role="heading" size={16} bold numberOfLines={1} style={styles.title}>
+          <Text role="heading" size="lead" bold numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {accessory}
@@ -42,9 +42,7 @@ export function Section({ title, accessory, children }: SectionProps) {
 export function SectionLink({ title, onPress }: { title: string; onPress: () => unknown }) {
   return (
     <Press label={title} guard={500} onPress={() => onPress()} style={styles.link}>
-      <Text size={13} tone="textSub">
-        {title}
-      </Text>
+      <Text tone="textSub">{title}</Text>
       <RowArrow />
     </Press>
   );
@@ -60,19 +58,17 @@ export function SectionTip({ load, text }: SectionTipProps) {
   if (load.loading) return <Spinner style={styles.tip} />;
   return (
     <View style={styles.tip}>
-      <Text size={13} tone="textSub">
-        {load.error ? "加载失败" : text}
-      </Text>
+      <Text tone="textSub">{load.error ? "加载失败" : text}</Text>
       {load.error ? <Button title="重试" kind="quiet" small onPress={load.reload} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: rem(16), paddingTop: rem(16) },
+  section: { paddingHorizontal: space.l, paddingTop: space.l },
   noHeading: { height: rem(16) },
-  heading: { height: rem(44), marginVertical: rem(6), flexDirection: "row", alignItems: "center", gap: rem(8) },
+  heading: { height: rem(44), marginVertical: space.xs, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flex: 1 },
-  link: { height: rem(44), paddingLeft: rem(8), flexDirection: "row", alignItems: "center", gap: rem(6) },
-  tip: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: rem(12) },
+  link: { height: rem(44), paddingLeft: space.s, flexDirection: "row", alignItems: "center", gap: space.s },
+  tip: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.m },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 
@@ -29,4 +29,4 @@ export function ShadowBox({ shadow = "card", onPress, label = "", style, childre
   );
 }
 
-const useStyles = themed((color) => ({ box: { borderRadius: rem(12), backgroundColor: color.card } }));
+const useStyles = themed((color) => ({ box: { borderRadius: radius.m, backgroundColor: color.card } }));

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -38,7 +38,7 @@ export function SegmentedControl({ values, index, onChange, style }: SegmentedCo
             style={styles.area}
           >
             <View style={[styles.segment, active && styles.active]}>
-              <Text size={13} tone={active ? "onColor" : "textSub"} bold={active} numberOfLines={1}>
+              <Text tone={active ? "onColor" : "textSub"} bold={active} numberOfLines={1}>
                 {title}
               </Text>
             </View>
@@ -50,22 +50,22 @@ export function SegmentedControl({ values, index, onChange, style }: SegmentedCo
 }
 
 const useStyles = themed((color) => ({
-  frame: { flexDirection: "row", paddingHorizontal: rem(2) },
+  frame: { flexDirection: "row", paddingHorizontal: space.xxs },
   // Slimmer than the touch areas of the segments that lie over it.
   ground: {
     position: "absolute",
-    top: rem(4),
-    bottom: rem(4),
+    top: space.xs,
+    bottom: space.xs,
     left: 0,
     right: 0,
-    borderRadius: rem(10),
+    borderRadius: radius.m,
     backgroundColor: color.fill,
   },
   area: { flex: 1, height: rem(44), justifyContent: "center" },
   segment: {
     height: rem(32),
-    paddingHorizontal: rem(6),
-    borderRadius: rem(8),
+    paddingHorizontal: space.s,
+    borderRadius: radius.s,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
-import { rem } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -47,10 +47,10 @@ export function TabBar({ tabs, initTabIndex = 0, onChange, scrollable, style }: 
         onLayout={({ nativeEvent: { layout } }) => setStarts((known) => ({ ...known, [index]: layout.x }))}
         style={[styles.tab, !scrollable && styles.share]}
       >
-        <Text size={15} tone={tone} bold={active} numberOfLines={1}>
+        <Text size="lead" tone={tone} bold={active} numberOfLines={1}>
           {title}
           {subTitle ? (
-            <Text size={11} tone={tone}>
+            <Text size="caption" tone={tone}>
               {subTitle}
             </Text>
           ) : null}
@@ -83,14 +83,14 @@ export function TabBar({ tabs, initTabIndex = 0, onChange, scrollable, style }: 
 const useStyles = themed((color) => ({
   row: { flexDirection: "row" },
   strip: { flexGrow: 0, flexShrink: 0 },
-  tab: { height: rem(44), paddingHorizontal: rem(16), alignItems: "center", justifyContent: "center" },
-  share: { flex: 1, paddingHorizontal: rem(4) },
+  tab: { height: rem(44), paddingHorizontal: space.l, alignItems: "center", justifyContent: "center" },
+  share: { flex: 1, paddingHorizontal: space.xs },
   mark: {
     position: "absolute",
-    bottom: rem(4),
+    bottom: space.xs,
     width: rem(18),
     height: rem(3),
-    borderRadius: rem(2),
+    borderRadius: radius.xs,
     backgroundColor: color.themeColor,
   },
 }));

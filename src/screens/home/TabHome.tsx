@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { navigate, refreshCurrentFarm, rem, useParams } from "@/common";
+import { navigate, refreshCurrentFarm, rem, space, useParams } from "@/common";
 import { Button, EmptyTip, LoadFailed, Spinner, ThemeBackgroundContainer } from "@/components";
 import type { BoardRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -68,5 +68,5 @@ function NoFarm() {
 
 const styles = StyleSheet.create({
   placeholder: { flex: 1, justifyContent: "center", paddingBottom: rem(80) },
-  create: { paddingHorizontal: rem(36) },
+  create: { paddingHorizontal: space.xxl },
 });

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
-import { navHeight, rem, useColors } from "@/common";
+import { navHeight, radius, rem, space, useColors } from "@/common";
 import { Nav, type NavProps, SearchBar, ShadowBox } from "@/components";
 
 const SEARCH_ROW = rem(52);
@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 1,
     borderRadius: 0,
-    borderBottomLeftRadius: rem(16),
-    borderBottomRightRadius: rem(16),
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
   },
-  search: { marginHorizontal: rem(16) },
+  search: { marginHorizontal: space.l },
 });

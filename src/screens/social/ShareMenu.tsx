@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem, useColors, useParams } from "@/common";
+import { rem, space, useColors, useParams } from "@/common";
 import { Picture, PopView, Press, Text, useOverlay } from "@/components";
 
 interface Item {
@@ -40,7 +40,7 @@ export function ShareMenu() {
                 <Picture name={icon} size={22} tint="textMain" />
               </View>
             )}
-            <Text size={13} tone="textSub" center>
+            <Text tone="textSub" center>
               {label}
             </Text>
           </Press>
@@ -51,8 +51,8 @@ export function ShareMenu() {
 }
 
 const styles = StyleSheet.create({
-  items: { flexDirection: "row", flexWrap: "wrap", paddingVertical: rem(20) },
-  item: { width: "25%", paddingVertical: rem(8), alignItems: "center", gap: rem(12) },
+  items: { flexDirection: "row", flexWrap: "wrap", paddingVertical: space.xl },
+  item: { width: "25%", paddingVertical: space.s, alignItems: "center", gap: space.m },
   circle: {
     width: rem(CIRCLE),
     height: rem(CIRCLE),

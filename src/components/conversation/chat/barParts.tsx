@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { pixel, rem } from "@/common/layout";
+import { pixel, radius, rem, space, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
@@ -61,7 +61,7 @@ export function SendButton({ busy, onPress }: { busy: boolean; onPress: () => un
   return (
     <Press label="发送" aria-busy={busy} onPress={onPress} style={styles.sendArea} {...leavesCaret}>
       <View style={[styles.send, busy && styles.busy]}>
-        <Text size={13} bold tone="onColor">
+        <Text bold tone="onColor">
           发送
         </Text>
       </View>
@@ -74,30 +74,30 @@ const useStyles = themed((color) => ({
   row: {
     flexDirection: "row",
     alignItems: "flex-end",
-    paddingLeft: rem(16),
-    paddingRight: rem(10),
-    paddingVertical: rem(5),
+    paddingLeft: space.l,
+    paddingRight: space.m,
+    paddingVertical: space.xs,
   },
   field: {
     flex: 1,
     minHeight: rem(36),
     maxHeight: rem(100),
-    marginVertical: rem(4),
-    marginRight: rem(6),
-    paddingHorizontal: rem(12),
-    paddingVertical: rem(8),
-    borderRadius: rem(18),
-    fontSize: rem(15),
+    marginVertical: space.xs,
+    marginRight: space.xs,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderRadius: radius.full,
+    fontSize: textSize.lead,
     lineHeight: rem(20),
     backgroundColor: color.fill,
     ...growing,
   },
   icon: { minWidth: rem(40) },
-  sendArea: { height: rem(44), paddingHorizontal: rem(6), justifyContent: "center" },
+  sendArea: { height: rem(44), paddingHorizontal: space.s, justifyContent: "center" },
   send: {
     width: rem(60),
     height: rem(32),
-    borderRadius: rem(16),
+    borderRadius: radius.full,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: color.themeColor,

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem, safePaddingBottom } from "@/common/layout";
+import { rem, safePaddingBottom, space } from "@/common/layout";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
 import { IconButton } from "../../buttons/IconButton";
@@ -49,7 +49,7 @@ export function EmojiPanel(board: BoardProps) {
 function Keys({ emoji, width, onEmojiPress }: BoardProps & { emoji: string[]; width: ViewStyle }) {
   return emoji.map((character) => (
     <Press key={character} label={character} onPress={() => onEmojiPress(character)} style={[styles.key, width]}>
-      <Text size={25} allowFontScaling={false} style={styles.opaque}>
+      <Text size="headline" allowFontScaling={false} style={styles.opaque}>
         {character}
       </Text>
     </Press>
@@ -61,13 +61,13 @@ function BackspaceKey({ style, onBackspacePress }: BoardProps & { style: ViewSty
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: rem(8) },
-  scrolled: { paddingBottom: rem(16) + safePaddingBottom },
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: space.s },
+  scrolled: { paddingBottom: space.l + safePaddingBottom },
   key: { height: KEY_HEIGHT, alignItems: "center", justifyContent: "center" },
   seventh: { width: "14.28%" },
   eighth: { width: "12.49%" },
   wide: { width: rem(60) },
   // A translucent text colour would fade the emoji too.
   opaque: { color: "black" },
-  floating: { position: "absolute", right: rem(12), bottom: rem(16) + safePaddingBottom },
+  floating: { position: "absolute", right: space.m, bottom: space.l + safePaddingBottom },
 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { type LayoutRectangle, Pressable, StyleSheet, View } from "react-native";
-import { navHeight, rem } from "@/common/layout";
+import { navHeight, radius, rem, space } from "@/common/layout";
 import { useBack } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { Press } from "../../base/Press";
@@ -9,7 +9,7 @@ import { Layer } from "../../layer/Layer";
 import { holdFocus } from "../../overlays/holdFocus";
 
 const HEIGHT = rem(40);
-const GAP = rem(6);
+const GAP = space.s;
 
 interface ActionPopoverProps {
   /** What it belongs to, measured in the window. */
@@ -65,6 +65,6 @@ export function ActionPopover({ anchor, actions, onClose }: ActionPopoverProps) 
 }
 
 const useStyles = themed((color) => ({
-  menu: { position: "absolute", flexDirection: "row", borderRadius: rem(8), backgroundColor: color.popMenu },
-  action: { height: HEIGHT, paddingHorizontal: rem(16), justifyContent: "center" },
+  menu: { position: "absolute", flexDirection: "row", borderRadius: radius.s, backgroundColor: color.popMenu },
+  action: { height: HEIGHT, paddingHorizontal: space.l, justifyContent: "center" },
 }));

@@ -1,5 +1,5 @@
 import { Pressable, View } from "react-native";
-import { pixel, rem } from "@/common/layout";
+import { pixel, radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { getRelativeDateStr } from "@/common/utils/dates";
 import { rowsOf } from "@/common/utils/values";
@@ -39,7 +39,7 @@ export function CommentItem(props: CommentItemProps) {
 
   const words = (
     <View style={styles.words}>
-      <Text size={15} bold numberOfLines={1}>
+      <Text size="lead" bold numberOfLines={1}>
         {nick_name}:
       </Text>
       <Text style={styles.message}>
@@ -64,7 +64,7 @@ export function CommentItem(props: CommentItemProps) {
         )}
         {showReplyOverview && <ReplyOverview comment={comment} />}
         <View style={styles.status}>
-          <Text size={12} tone="textSub" style={styles.time}>
+          <Text size="caption" tone="textSub" style={styles.time}>
             {typeof create_at === "number" ? getRelativeDateStr(create_at * 1000) : create_at}
           </Text>
           <CountButton
@@ -76,7 +76,7 @@ export function CommentItem(props: CommentItemProps) {
           />
           <View style={styles.separator} />
           <Press label={action} onPress={report(onAction)} style={styles.action}>
-            <Text size={12} tone="textSub">
+            <Text size="caption" tone="textSub">
               {action}
             </Text>
           </Press>
@@ -93,7 +93,7 @@ function ReplyOverview({ comment: { id, back } }: { comment: CommentRecord }) {
   return (
     <View style={styles.replies}>
       {replies.slice(0, REPLIES_SHOWN).map((reply) => (
-        <Text key={reply.id} size={13} tone="textSub" style={styles.reply}>
+        <Text key={reply.id} tone="textSub" style={styles.reply}>
           <Name of={reply} />
           {reply.parent_id !== id && "回复"}
           {reply.parent_id !== id && <Name of={replies.find((other) => other.id === reply.parent_id)} />}
@@ -104,18 +104,14 @@ function ReplyOverview({ comment: { id, back } }: { comment: CommentRecord }) {
   );
 }
 
-const Name = ({ of }: { of?: CommentRecord }) => (
-  <Text size={13} bold>
-    {of?.nick_name}
-  </Text>
-);
+const Name = ({ of }: { of?: CommentRecord }) => <Text bold>{of?.nick_name}</Text>;
 
 const useStyles = themed((color) => ({
-  row: { flexDirection: "row", gap: rem(12), paddingTop: rem(14), paddingHorizontal: rem(16), cursor: "auto" },
+  row: { flexDirection: "row", gap: space.m, paddingTop: space.m, paddingHorizontal: space.l, cursor: "auto" },
   body: { flex: 1 },
-  words: { gap: rem(4) },
+  words: { gap: space.xs },
   message: { lineHeight: rem(21) },
-  replies: { gap: rem(4), marginTop: rem(8), padding: rem(12), borderRadius: rem(8), backgroundColor: color.fill },
+  replies: { gap: space.xs, marginTop: space.s, padding: space.m, borderRadius: radius.s, backgroundColor: color.fill },
   reply: { lineHeight: rem(19) },
   status: { flexDirection: "row", alignItems: "center" },
   time: { flex: 1 },

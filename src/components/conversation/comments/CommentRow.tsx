@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { type LayoutRectangle, View } from "react-native";
 import { message as note, toast } from "@/common/feedback";
-import { pixel, rem } from "@/common/layout";
+import { pixel, rem, space, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { formatDate } from "@/common/utils/dates";
 import { copyText } from "@/platform/clipboard";
@@ -30,7 +30,7 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
   const words = useRef<View>(null);
   const [anchor, setAnchor] = useState<LayoutRectangle>();
   const isReply = type === 1;
-  const size = isReply ? 12 : 14;
+  const size = isReply ? "caption" : "body";
 
   const offerActions = () =>
     words.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
@@ -51,13 +51,13 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
           {nick_name}
         </Text>
         <Press ref={words} label={message} onPress={offerActions} style={styles.words}>
-          <Text size={size} style={{ lineHeight: rem(size * 1.5) }}>
+          <Text size={size} style={{ lineHeight: textSize[size] * 1.5 }}>
             {!!replyTo && <Text size={size} bold>{`回复${replyTo}：`}</Text>}
             {message}
           </Text>
         </Press>
         <View style={styles.status}>
-          <Text size={12} tone="textSub" style={styles.body}>
+          <Text size="caption" tone="textSub" style={styles.body}>
             {typeof create_at === "number" ? formatDate(new Date(create_at * 1000)).fullDateWithoutSecond : create_at}
           </Text>
           <CountButton
@@ -81,9 +81,9 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
 }
 
 const useStyles = themed((color) => ({
-  row: { flexDirection: "row", alignItems: "flex-start", gap: rem(10), marginLeft: rem(16), paddingTop: rem(12) },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: space.s, marginLeft: space.l, paddingTop: space.m },
   reply: { marginLeft: rem(16 + 45), borderTopWidth: pixel, borderColor: color.hairline },
   body: { flex: 1 },
-  words: { marginTop: rem(4), marginRight: rem(16) },
+  words: { marginTop: space.xs, marginRight: space.l },
   status: { flexDirection: "row", alignItems: "center" },
 }));

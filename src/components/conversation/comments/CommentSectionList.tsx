@@ -66,9 +66,7 @@ function Section({ section, on }: { section: CommentSection; on: Callbacks }) {
       ))}
       {replies.length > 1 && (
         <Press label={fold} onPress={() => on.showAllReply?.(sectionIndex, !showAll)} style={styles.fold}>
-          <Text size={13} tone="textActive">
-            {fold}
-          </Text>
+          <Text tone="textActive">{fold}</Text>
         </Press>
       )}
     </View>

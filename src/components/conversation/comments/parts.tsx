@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { rem, space } from "@/common/layout";
 import type { ColorName } from "@/common/theme";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
 import type { CommentRecord } from "@/records";
@@ -27,7 +27,7 @@ export function CountButton({ label, icon, count = "", lit, onPress }: CountButt
   return (
     <Press label={`${lit ? "已" : ""}${label} ${count}`.trim()} onPress={() => onPress?.()} style={styles.button}>
       <Picture name={icon} size={16} tint={tone} />
-      <Text size={12} tone={tone}>
+      <Text size="caption" tone={tone}>
         {count}
       </Text>
     </Press>
@@ -35,5 +35,5 @@ export function CountButton({ label, icon, count = "", lit, onPress }: CountButt
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", alignItems: "center", gap: rem(4), height: rem(40), paddingHorizontal: rem(14) },
+  button: { flexDirection: "row", alignItems: "center", gap: space.xs, height: rem(40), paddingHorizontal: space.l },
 });

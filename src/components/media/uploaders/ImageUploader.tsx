@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { toast } from "@/common/feedback";
-import { rem } from "@/common/layout";
+import { radius, space } from "@/common/layout";
 import { type openPicker, PHOTO_SOURCES } from "@/common/media/picker";
 import { navigate } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
@@ -90,7 +90,7 @@ function Slot({ slot, progress = 100 }: { slot: ImageSlotRecord; progress?: numb
       <View style={[styles.mask, { height: `${slot.uploadFailed ? 100 : Math.max(0, 100 - progress)}%` }]} />
       {isUploading(slot) && <Spinner aria-hidden color={palettes.dark.onColor} />}
       {slot.uploadFailed && (
-        <Text size={11} tone="onColor">
+        <Text size="caption" tone="onColor">
           上传失败
         </Text>
       )}
@@ -99,12 +99,12 @@ function Slot({ slot, progress = 100 }: { slot: ImageSlotRecord; progress?: numb
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", paddingHorizontal: rem(8), paddingVertical: rem(16) },
-  place: { width: "20%", paddingHorizontal: rem(4) },
+  row: { flexDirection: "row", paddingHorizontal: space.s, paddingVertical: space.l },
+  place: { width: "20%", paddingHorizontal: space.xs },
   square: {
     width: "100%",
     aspectRatio: 1,
-    borderRadius: rem(8),
+    borderRadius: radius.s,
     overflow: "hidden",
     alignItems: "center",
     justifyContent: "center",

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from "react";
 import { ScrollView, View } from "react-native";
 import { systemAlert } from "@/common/feedback";
-import { pixel, rem } from "@/common/layout";
+import { pixel, radius, rem, space } from "@/common/layout";
 import { openPicker } from "@/common/media/picker";
 import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
@@ -50,7 +50,7 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
 
   const action = (title: string, video: QueuedVideo, run: (video: QueuedVideo) => unknown) => (
     <Press label={title + video.fileName} disabled={!editable} onPress={() => run(video)} style={styles.action}>
-      <Text size={12} tone={editable ? "textActive" : "textTip"}>
+      <Text size="caption" tone={editable ? "textActive" : "textTip"}>
         {title}
       </Text>
     </Press>
@@ -58,7 +58,7 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
 
   return (
     <View style={styles.strip}>
-      <Text size={12} tone="textSub" style={styles.tip}>
+      <Text size="caption" tone="textSub" style={styles.tip}>
         添加视频
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cells}>
@@ -102,7 +102,7 @@ function VideoFace({ video: { url, fileName, progress }, stalled }: { video: Vid
         )}
         {progress === 1 && <Picture name="BtnSel2" label="已上传" size={16} style={styles.check} />}
       </View>
-      <Text size={12} tone="textSub" numberOfLines={1} ellipsizeMode="middle">
+      <Text size="caption" tone="textSub" numberOfLines={1} ellipsizeMode="middle">
         {fileName}
       </Text>
       {progress < 1 && (
@@ -117,20 +117,20 @@ function VideoFace({ video: { url, fileName, progress }, stalled }: { video: Vid
 const useStyles = themed((color) => ({
   strip: {
     flexDirection: "row",
-    gap: rem(16),
-    paddingLeft: rem(16),
+    gap: space.l,
+    paddingLeft: space.l,
     backgroundColor: color.card,
     borderTopWidth: pixel,
     borderBottomWidth: pixel,
     borderColor: color.hairline,
   },
-  tip: { marginTop: rem(32) },
-  cells: { alignItems: "flex-start", gap: rem(16), paddingVertical: rem(15), paddingRight: rem(16) },
-  cell: { maxWidth: rem(110), alignItems: "center", gap: rem(4) },
+  tip: { marginTop: space.xxl },
+  cells: { alignItems: "flex-start", gap: space.l, paddingVertical: space.l, paddingRight: space.l },
+  cell: { maxWidth: rem(110), alignItems: "center", gap: space.xs },
   tile: {
     width: rem(50),
     height: rem(50),
-    borderRadius: rem(8),
+    borderRadius: radius.s,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: color.fill,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, checkUpdateOnRequest, navigate, rem, useInFlight } from "@/common";
+import { Constants, checkUpdateOnRequest, navigate, rem, space, useInFlight } from "@/common";
 import { Button, Page, Picture, Press, Text } from "@/components";
 import { settings } from "@/platform/settings";
 
@@ -10,7 +10,7 @@ export function AboutUs() {
     <Page title="关于我们" scroll padded>
       <View style={styles.product}>
         <Picture name="AppIcon" size={77} style={styles.icon} />
-        <Text size={18} bold>
+        <Text size="title" bold>
           澄垄农场 v{Constants.version}
           <Text tone="textTip">_{Constants.patchCode}</Text>
         </Text>
@@ -19,12 +19,12 @@ export function AboutUs() {
         </Text>
         <Button title="检查更新" guard={0} busy={checking} onPress={checkUpdate} style={styles.check} />
       </View>
-      <Text size={13} tone="textSub" center>
+      <Text tone="textSub" center>
         澄垄农业科技有限公司
       </Text>
       <View style={styles.links}>
         <PolicyLink title="服务协议" type={0} />
-        <Text aria-hidden size={13} tone="textTip">
+        <Text aria-hidden tone="textTip">
           |
         </Text>
         <PolicyLink title="隐私协议" type={1} />
@@ -36,7 +36,7 @@ export function AboutUs() {
 function PolicyLink({ title, type }: { title: string; type: 0 | 1 }) {
   return (
     <Press label={title} onPress={() => navigate("PolicyViewer", { type })} style={styles.link}>
-      <Text size={13} tone="textActive" style={styles.underlined}>
+      <Text tone="textActive" style={styles.underlined}>
         {title}
       </Text>
     </Press>
@@ -44,10 +44,10 @@ function PolicyLink({ title, type }: { title: string; type: 0 | 1 }) {
 }
 
 const styles = StyleSheet.create({
-  product: { flexGrow: 1, alignItems: "center", gap: rem(8), paddingTop: rem(84), paddingBottom: rem(32) },
-  icon: { marginBottom: rem(12) },
-  check: { width: rem(180), marginTop: rem(28) },
+  product: { flexGrow: 1, alignItems: "center", gap: space.s, paddingTop: rem(84), paddingBottom: space.xxl },
+  icon: { marginBottom: space.m },
+  check: { width: rem(180), marginTop: space.xl },
   links: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  link: { height: rem(44), paddingHorizontal: rem(12), justifyContent: "center" },
+  link: { height: rem(44), paddingHorizontal: space.m, justifyContent: "center" },
   underlined: { textDecorationLine: "underline" },
 });

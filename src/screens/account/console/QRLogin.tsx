@@ -5,6 +5,7 @@ import {
   rem,
   request,
   safePaddingBottom,
+  space,
   useInFlight,
   useNav,
   useParams,
@@ -32,7 +33,7 @@ export function QRLogin() {
         <Nav look="plain" left={<NavButton label="关闭" tone="textSub" onPress={exit} />} />
         <View style={styles.middle}>
           <Picture name="PC" size={160} />
-          <Text role="heading" size={18} tone="textSub">
+          <Text role="heading" size="title" tone="textSub">
             PC登录确认
           </Text>
         </View>
@@ -47,7 +48,7 @@ export function QRLogin() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palettes.light.backgroundSub },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: rem(16) },
-  buttons: { width: rem(170), alignSelf: "center", gap: rem(16), marginBottom: rem(64) + safePaddingBottom },
+  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.l },
+  buttons: { width: rem(170), alignSelf: "center", gap: space.l, marginBottom: rem(64) + safePaddingBottom },
   login: { borderWidth: 1, borderColor: palettes.light.themeColor },
 });

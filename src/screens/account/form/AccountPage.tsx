@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
-import { rem, safePaddingBottom, themed, useColors, useNav } from "@/common";
+import { rem, safePaddingBottom, space, themed, useColors, useNav } from "@/common";
 import { GradientBGView, Nav, Picture, Press, Text } from "@/components";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 
@@ -36,7 +36,7 @@ export function AccountPage({ title, subtitle, back, right, onLogoPress, footer,
           <Pressable testID="logo" aria-hidden tabIndex={-1} onPress={onLogoPress} style={styles.logo}>
             <Picture name="LoginLogo" size={80} />
           </Pressable>
-          <Text role="heading" size={24} bold center>
+          <Text role="heading" size="headline" bold center>
             {title}
           </Text>
           <Text tone="textSub" center style={styles.subtitle}>
@@ -56,7 +56,7 @@ function BackLink({ text }: { text: string }) {
   return (
     <Press label={text} onPress={() => close()} style={styles.back}>
       <Picture name="ArrowLeftSmall" size={18} tint="navIcon" />
-      <Text size={15}>{text}</Text>
+      <Text size="lead">{text}</Text>
     </Press>
   );
 }
@@ -64,12 +64,12 @@ function BackLink({ text }: { text: string }) {
 const useStyles = themed((color) => ({
   screen: { flex: 1, backgroundColor: color.backgroundSub },
   wash: { position: "absolute", top: 0, left: 0, right: 0, height: rem(300) },
-  content: { flexGrow: 1, paddingHorizontal: rem(32), paddingBottom: rem(24) + safePaddingBottom },
+  content: { flexGrow: 1, paddingHorizontal: space.xxl, paddingBottom: space.xl + safePaddingBottom },
   above: { flexGrow: 1, maxHeight: rem(36) },
-  head: { alignItems: "center", gap: rem(8), marginBottom: rem(32) },
-  logo: { marginBottom: rem(14), cursor: "auto" },
-  subtitle: { marginHorizontal: rem(-16), lineHeight: rem(22) },
-  form: { gap: rem(24) },
+  head: { alignItems: "center", gap: space.s, marginBottom: space.xxl },
+  logo: { marginBottom: space.m, cursor: "auto" },
+  subtitle: { marginHorizontal: -space.l, lineHeight: rem(22) },
+  form: { gap: space.xl },
   below: { flexGrow: 4, justifyContent: "flex-end" },
-  back: { height: rem(44), paddingHorizontal: rem(11), flexDirection: "row", alignItems: "center", gap: rem(2) },
+  back: { height: rem(44), paddingHorizontal: space.m, flexDirection: "row", alignItems: "center", gap: space.xxs },
 }));

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { navHeight, rem, safePaddingBottom, themed, useNav } from "@/common";
+import { navHeight, radius, rem, safePaddingBottom, space, themed, useNav } from "@/common";
 import { Button, Pager, Press, ShadowBox, useGlide } from "@/components";
 import { GuidePage } from "./GuidePage";
 
@@ -86,13 +86,13 @@ const useStyles = themed((color, mode) => ({
   rising: { ...StyleSheet.absoluteFill, bottom: 30, alignItems: "center" },
   untouchable: { pointerEvents: "none" },
   dots: { flexDirection: "row" },
-  dotArea: { height: rem(48), paddingHorizontal: rem(8), justifyContent: "center" },
+  dotArea: { height: rem(48), paddingHorizontal: space.s, justifyContent: "center" },
   dot: {
     width: rem(8),
     height: rem(8),
-    borderRadius: rem(4),
+    borderRadius: radius.full,
     backgroundColor: mode === "dark" ? color.textMain : color.hairline,
   },
   activeDot: { width: rem(24), backgroundColor: color.textMain },
-  pill: { width: rem(180), borderRadius: rem(24) },
+  pill: { width: rem(180), borderRadius: radius.full },
 }));

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { Picture, Text, usePagerPosition } from "@/components";
 
 interface GuidePageProps {
@@ -20,12 +20,12 @@ export function GuidePage({ index, picture, title, description }: GuidePageProps
   return (
     <View style={styles.page}>
       <Animated.View style={{ transform: [{ translateX: around(200, 0, -200) }] }}>
-        <Text role="heading" size={24} bold center>
+        <Text role="heading" size="headline" bold center>
           {title}
         </Text>
       </Animated.View>
       <Animated.View style={{ transform: [{ translateX: around(400, 0, -400) }] }}>
-        <Text size={16} tone="textSub" center style={styles.description}>
+        <Text size="lead" tone="textSub" center style={styles.description}>
           {description}
         </Text>
       </Animated.View>
@@ -37,7 +37,7 @@ export function GuidePage({ index, picture, title, description }: GuidePageProps
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: rem(16), overflow: "hidden" },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.l, overflow: "hidden" },
   description: { width: rem(280), lineHeight: rem(26) },
-  picture: { width: rem(300), height: rem(300), flexShrink: 1, marginTop: rem(32) },
+  picture: { width: rem(300), height: rem(300), flexShrink: 1, marginTop: space.xxl },
 });

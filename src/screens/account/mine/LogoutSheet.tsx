@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { Line, PopView, Press, Text } from "@/components";
 
 type LogoutSheetProps = Omit<ComponentProps<typeof PopView>, "children"> & { onConfirm: () => void };
@@ -9,24 +9,24 @@ type LogoutSheetProps = Omit<ComponentProps<typeof PopView>, "children"> & { onC
 export function LogoutSheet({ onConfirm, ...frame }: LogoutSheetProps) {
   return (
     <PopView {...frame} label="退出登录">
-      <Text size={13} tone="textSub" center style={styles.note}>
+      <Text tone="textSub" center style={styles.note}>
         退出后不会删除任何已有数据
       </Text>
       <Line />
       <Press label="退出登录" onPress={onConfirm} style={styles.button}>
-        <Text size={16} bold tone="textActive">
+        <Text size="lead" bold tone="textActive">
           退出登录
         </Text>
       </Press>
       <Line />
       <Press label="取消" onPress={frame.onCloseRequest} style={styles.button}>
-        <Text size={16}>取消</Text>
+        <Text size="lead">取消</Text>
       </Press>
     </PopView>
   );
 }
 
 const styles = StyleSheet.create({
-  note: { padding: rem(16) },
+  note: { padding: space.l },
   button: { height: rem(52), alignItems: "center", justifyContent: "center" },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { endSession, navigate, rem, request, Utils, withLoading } from "@/common";
+import { endSession, navigate, request, space, Utils, withLoading } from "@/common";
 import { Avatar, Button, NavButton, Page, Picture, Press, Text, useDialog } from "@/components";
 import { useAppSelector } from "@/store";
 import { checkAnswer } from "../form/checks";
@@ -52,7 +52,7 @@ function HeadShot() {
   return (
     <Press label={`${name ?? ""} 账号信息`.trim()} onPress={() => navigate("UserInfo")} style={styles.head}>
       <Avatar uri={Utils.resizeAliyunPicture(picture, true, 150)} size={60} fallback="DefaultImg2" />
-      <Text size={20} bold tone={name ? "textMain" : "textSub"} numberOfLines={1} style={styles.name}>
+      <Text size="title" bold tone={name ? "textMain" : "textSub"} numberOfLines={1} style={styles.name}>
         {name || "未设置昵称"}
       </Text>
       <Picture name="ArrowRightSmall" size={18} tint="textTip" />
@@ -61,13 +61,13 @@ function HeadShot() {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: "row", alignItems: "center", gap: rem(4), padding: rem(4), marginTop: rem(8) },
-  name: { flexShrink: 1, marginLeft: rem(12) },
+  head: { flexDirection: "row", alignItems: "center", gap: space.xs, padding: space.xs, marginTop: space.s },
+  name: { flexShrink: 1, marginLeft: space.m },
   options: {
-    marginTop: rem(24),
+    marginTop: space.xl,
     flexDirection: "row",
     flexWrap: "wrap",
     justifyContent: "space-between",
-    rowGap: rem(16),
+    rowGap: space.l,
   },
 });

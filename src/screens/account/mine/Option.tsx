@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { AnimatedBadge, Picture, ShadowBox, Text } from "@/components";
 
 interface OptionProps {
@@ -20,10 +20,10 @@ export function Option({ title, description, icon, badge, onPress }: OptionProps
         <Picture name={icon} size={36} />
         <AnimatedBadge visible={badge} animation="bounce" style={styles.badge} />
       </View>
-      <Text size={16} bold>
+      <Text size="lead" bold>
         {title}
       </Text>
-      <Text size={12} tone="textSub" numberOfLines={1}>
+      <Text size="caption" tone="textSub" numberOfLines={1}>
         {description}
       </Text>
     </ShadowBox>
@@ -31,7 +31,7 @@ export function Option({ title, description, icon, badge, onPress }: OptionProps
 }
 
 const styles = StyleSheet.create({
-  card: { width: rem(163.5), padding: rem(16), gap: rem(4) },
-  icon: { alignSelf: "flex-start", marginBottom: rem(8) },
+  card: { width: rem(163.5), padding: space.l, gap: space.xs },
+  icon: { alignSelf: "flex-start", marginBottom: space.s },
   badge: { position: "absolute", top: rem(-2), right: rem(-2) },
 });

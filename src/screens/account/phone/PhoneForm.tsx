@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { rem } from "@/common";
+import { space } from "@/common";
 import { Button, Page } from "@/components";
 import { FieldGroup } from "../form/fields";
 
@@ -22,4 +22,4 @@ export function PhoneForm({
   );
 }
 
-const styles = StyleSheet.create({ confirm: { marginTop: rem(32) } });
+const styles = StyleSheet.create({ confirm: { marginTop: space.xxl } });

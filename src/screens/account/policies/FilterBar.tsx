@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, rem, showWheelSheet, withLoading } from "@/common";
+import { message, showWheelSheet, space, withLoading } from "@/common";
 import { FilterBarItem } from "@/components";
 import type { PolicyRegionRecord } from "@/records";
 import { fetchRegions } from "./fetchRegions";
@@ -58,4 +58,4 @@ export function FilterBar({
   );
 }
 
-const styles = StyleSheet.create({ bar: { flexDirection: "row", gap: rem(28), paddingHorizontal: rem(20) } });
+const styles = StyleSheet.create({ bar: { flexDirection: "row", gap: space.xl, paddingHorizontal: space.l } });

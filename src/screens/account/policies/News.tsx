@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { ShadowBox, Text } from "@/components";
 import type { PolicyNewsRecord } from "@/records";
 
@@ -7,19 +7,19 @@ export function News({ policy, onPress }: { policy: PolicyNewsRecord; onPress: (
   const { title, come_from, read_amount, collect_time } = policy;
   return (
     <ShadowBox label={title ?? "政策"} onPress={onPress} style={styles.card}>
-      <Text size={16} bold style={styles.title}>
+      <Text size="lead" bold style={styles.title}>
         {title}
       </Text>
       <View style={styles.facts}>
         {come_from ? (
-          <Text size={12} tone="textSub" numberOfLines={1} style={styles.publisher}>
+          <Text size="caption" tone="textSub" numberOfLines={1} style={styles.publisher}>
             {come_from}
           </Text>
         ) : null}
-        <Text size={12} tone="textSub" style={styles.readings}>
+        <Text size="caption" tone="textSub" style={styles.readings}>
           阅读 {read_amount ?? 0}
         </Text>
-        <Text size={12} tone="textSub" style={styles.time}>
+        <Text size="caption" tone="textSub" style={styles.time}>
           {collect_time}
         </Text>
       </View>
@@ -28,9 +28,9 @@ export function News({ policy, onPress }: { policy: PolicyNewsRecord; onPress: (
 }
 
 const styles = StyleSheet.create({
-  card: { padding: rem(16), gap: rem(12) },
+  card: { padding: space.l, gap: space.m },
   title: { lineHeight: rem(24) },
-  facts: { flexDirection: "row", alignItems: "center", gap: rem(10) },
+  facts: { flexDirection: "row", alignItems: "center", gap: space.s },
   publisher: { flexShrink: 1 },
   readings: { flexGrow: 1, flexShrink: 0 },
   time: { flexShrink: 0 },

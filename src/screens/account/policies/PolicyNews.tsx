@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { navigate, openPolicy, rem, request, themed, usePagedList } from "@/common";
+import { navigate, openPolicy, request, space, themed, usePagedList } from "@/common";
 import { EmptyTip, Nav, NavButton, PagedList, SearchBar, ShadowBox, ThemeBackgroundContainer } from "@/components";
 import type { PolicyNewsRecord } from "@/records";
 import { FilterBar, type PolicyFilter } from "./FilterBar";
@@ -52,5 +52,5 @@ export function PolicyNews() {
 
 const useStyles = themed((color) => ({
   header: { zIndex: 1, borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: color.nav },
-  search: { paddingHorizontal: rem(16), paddingBottom: rem(2) },
+  search: { paddingHorizontal: space.l, paddingBottom: space.xxs },
 }));

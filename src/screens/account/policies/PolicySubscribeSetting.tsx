@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { message, rem, request, themed, useInFlight, useLoad, withLoading } from "@/common";
+import { message, radius, rem, request, space, themed, useInFlight, useLoad, withLoading } from "@/common";
 import { Button, CheckBox, EmptyTip, LoadFailed, Page, Picture, Spinner, Text } from "@/components";
 import { checkAnswer } from "../form/checks";
 import { fetchRegions } from "./fetchRegions";
@@ -52,7 +52,7 @@ export function PolicySubscribeSetting() {
       footer={
         <>
           {notice ? (
-            <Text role="status" size={13} tone="warning" center>
+            <Text role="status" tone="warning" center>
               {notice}
             </Text>
           ) : null}
@@ -62,7 +62,7 @@ export function PolicySubscribeSetting() {
     >
       <View style={styles.head}>
         <Picture name="PolicySubscribeBanner" size={[216, 190]} />
-        <Text role="heading" size={22} bold>
+        <Text role="heading" size="headline" bold>
           开启专属订阅
         </Text>
         <Text tone="textSub">享受订阅的农业资讯更新提醒</Text>
@@ -73,7 +73,7 @@ export function PolicySubscribeSetting() {
 }
 
 const useStyles = themed((color) => ({
-  head: { alignItems: "center", gap: rem(8), marginTop: rem(-16), marginBottom: rem(24) },
-  boxes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: rem(8) },
-  box: { width: rem(167), paddingHorizontal: rem(10), borderRadius: rem(12), backgroundColor: color.fill },
+  head: { alignItems: "center", gap: space.s, marginTop: -space.l, marginBottom: space.xl },
+  boxes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: space.s },
+  box: { width: rem(167), paddingHorizontal: space.m, borderRadius: radius.m, backgroundColor: color.fill },
 }));

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput } from "react-native";
-import { rem, request, success, toast, useInFlight, useNav, withLoading } from "@/common";
+import { request, space, success, toast, useInFlight, useNav, withLoading } from "@/common";
 import { Button, IconButton, Page } from "@/components";
 import { checkAnswer } from "../form/checks";
 import { FieldGroup, PasswordField } from "../form/fields";
@@ -69,5 +69,5 @@ export function AlterPassword() {
 
 const styles = StyleSheet.create({
   elsewhere: { ...StyleSheet.absoluteFill, cursor: "auto" },
-  save: { marginTop: rem(32) },
+  save: { marginTop: space.xxl },
 });

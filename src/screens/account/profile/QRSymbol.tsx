@@ -1,7 +1,7 @@
 import { encodeQR } from "qr";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { ShadowBox } from "@/components";
 import { Path, Svg } from "@/platform/svg";
 
@@ -28,4 +28,4 @@ export function QRSymbol({ text, label }: { text: string; label: string }) {
   );
 }
 
-const styles = StyleSheet.create({ box: { padding: rem(20), backgroundColor: "white" } });
+const styles = StyleSheet.create({ box: { padding: space.xl, backgroundColor: "white" } });

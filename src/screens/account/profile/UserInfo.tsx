@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, navigate, rem, showActionSheet, Utils, withLoading } from "@/common";
+import { Constants, navigate, showActionSheet, space, Utils, withLoading } from "@/common";
 import { ActionRow, Page, Photo, RowGroup } from "@/components";
 import { useAppSelector } from "@/store";
 import { checkAnswer } from "../form/checks";
@@ -66,4 +66,4 @@ export function UserInfo() {
   );
 }
 
-const styles = StyleSheet.create({ groups: { gap: rem(15) }, header: { marginVertical: rem(6) } });
+const styles = StyleSheet.create({ groups: { gap: space.l }, header: { marginVertical: space.xs } });

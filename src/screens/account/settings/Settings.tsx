@@ -4,8 +4,8 @@ import {
   clearMapCache,
   message,
   navigate,
-  rem,
   showActionSheet,
+  space,
   Theme,
   Utils,
   WidgetSharedDataManager,
@@ -61,4 +61,4 @@ export function Settings() {
   );
 }
 
-const styles = StyleSheet.create({ rows: { gap: rem(12) } });
+const styles = StyleSheet.create({ rows: { gap: space.m } });

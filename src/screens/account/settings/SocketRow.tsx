@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem, SocketServices, SocketState, themed, Utils } from "@/common";
+import { radius, rem, SocketServices, SocketState, space, themed, Utils } from "@/common";
 import { ActionRow } from "@/components";
 
 const WORDS = { connecting: "连接中", open: "已连接", closed: "未连接" };
@@ -25,7 +25,7 @@ export function SocketRow() {
 }
 
 const useStyles = themed((color) => ({
-  dot: { width: rem(10), height: rem(10), marginHorizontal: rem(3), borderRadius: rem(5) },
+  dot: { width: rem(10), height: rem(10), marginHorizontal: space.xs, borderRadius: radius.full },
   connecting: { backgroundColor: "gold" },
   open: { backgroundColor: color.themeColor },
   closed: { backgroundColor: color.badge },

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, rem, request, useInFlight } from "@/common";
+import { message, request, space, useInFlight } from "@/common";
 import { Page, RowGroup, Switch, Text } from "@/components";
 import type { ResultRecord } from "@/records";
 import { store, updateUserInfo } from "@/store";
@@ -51,10 +51,10 @@ function SettingItem({ title, description, field, save, notes }: SettingItemProp
   return (
     <View style={styles.item}>
       <View style={styles.head}>
-        <Text size={16}>{title}</Text>
+        <Text size="lead">{title}</Text>
         <Switch label={title} defaultChecked={startsOn} loading={saving} onChange={onChange} />
       </View>
-      <Text size={12} tone="textSub">
+      <Text size="caption" tone="textSub">
         {description}
       </Text>
     </View>
@@ -62,6 +62,6 @@ function SettingItem({ title, description, field, save, notes }: SettingItemProp
 }
 
 const styles = StyleSheet.create({
-  item: { paddingHorizontal: rem(16), paddingTop: rem(6), paddingBottom: rem(16) },
+  item: { paddingHorizontal: space.l, paddingTop: space.s, paddingBottom: space.l },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

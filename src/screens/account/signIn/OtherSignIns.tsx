@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { IconButton, Line, Text } from "@/components";
 import { appleSignIn } from "@/platform/appleSignIn";
 import { beginAppleAuth, wechatAuth } from "./identities";
@@ -14,9 +14,7 @@ export function OtherSignIns() {
     <View style={styles.area}>
       <View style={styles.row}>
         <Line style={styles.line} />
-        <Text size={13} tone="textSub">
-          第三方账号
-        </Text>
+        <Text tone="textSub">第三方账号</Text>
         <Line style={styles.line} />
       </View>
       <View style={styles.row}>
@@ -30,7 +28,7 @@ export function OtherSignIns() {
 }
 
 const styles = StyleSheet.create({
-  area: { gap: rem(16), paddingTop: rem(28), paddingBottom: rem(12) },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: rem(20) },
+  area: { gap: space.l, paddingTop: space.xl, paddingBottom: space.m },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xl },
   line: { width: rem(56), alignSelf: "center" },
 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
-import { navigate, rem, useInFlight } from "@/common";
+import { navigate, space, useInFlight } from "@/common";
 import { Button, CheckBox, Press, Text } from "@/components";
 import { dispatchAndSave, toggleUserAccountRememberd, useAppSelector } from "@/store";
 import { AccountPage } from "../form/AccountPage";
@@ -63,7 +63,12 @@ export function SignIn() {
 }
 
 const styles = StyleSheet.create({
-  options: { marginVertical: rem(8), paddingHorizontal: rem(2), flexDirection: "row", justifyContent: "space-between" },
+  options: {
+    marginVertical: space.s,
+    paddingHorizontal: space.xxs,
+    flexDirection: "row",
+    justifyContent: "space-between",
+  },
   link: { justifyContent: "center" },
-  buttons: { gap: rem(12) },
+  buttons: { gap: space.m },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { navigate, rem, themed } from "@/common";
+import { navigate, radius, rem, space, themed } from "@/common";
 import { Button, Dialog, Press, Text } from "@/components";
 
 const TITLE = "澄垄农场App用户注册协议和隐私政策";
@@ -17,7 +17,7 @@ export function PolicyAlert({ visible, onAgreePolicy, onDisagreePolicy }: Policy
     <Dialog visible={visible} turning label={TITLE} onCloseRequest={onDisagreePolicy}>
       <View style={styles.box}>
         <ScrollView bounces={false} contentContainerStyle={styles.words}>
-          <Text role="heading" size={16} bold center>
+          <Text role="heading" size="lead" bold center>
             {TITLE}
           </Text>
           <Text tone="textSub" style={styles.paragraph}>
@@ -56,11 +56,11 @@ function PolicyLink({ title, type }: { title: string; type: 0 | 1 }) {
 }
 
 const useStyles = themed((color) => ({
-  box: { width: rem(331), flexShrink: 1, borderRadius: rem(16), backgroundColor: color.modal },
-  words: { padding: rem(20), paddingTop: rem(24), paddingBottom: 0, gap: rem(14) },
+  box: { width: rem(331), flexShrink: 1, borderRadius: radius.l, backgroundColor: color.modal },
+  words: { padding: space.xl, paddingTop: space.xl, paddingBottom: 0, gap: space.m },
   paragraph: { lineHeight: rem(22) },
-  links: { flexDirection: "row", alignItems: "center", gap: rem(6) },
+  links: { flexDirection: "row", alignItems: "center", gap: space.s },
   link: { height: rem(44), justifyContent: "center" },
-  buttons: { flexDirection: "row", gap: rem(12), padding: rem(20), paddingTop: rem(4) },
+  buttons: { flexDirection: "row", gap: space.m, padding: space.xl, paddingTop: space.xs },
   agree: { flex: 1 },
 }));

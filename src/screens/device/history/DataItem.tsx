@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, Utils, useDictionaries, windowWidth } from "@/common";
+import { rem, space, Utils, useDictionaries, windowWidth } from "@/common";
 import { Photo, Picture, Press, ShadowBox, Text } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
 import { goImageViewer, showPhotoActions } from "./photoActions";
@@ -38,8 +38,8 @@ export const DataItem = memo(function DataItem({ record, target }: DataItemProps
       {values.length > 0 && (
         <View style={styles.values}>
           {values.map(({ type, name, textWithUnit }) => (
-            <Text key={type} size={13} tone="textSub" style={styles.value}>
-              {name}：<Text size={13}>{textWithUnit}</Text>
+            <Text key={type} tone="textSub" style={styles.value}>
+              {name}：<Text>{textWithUnit}</Text>
             </Text>
           ))}
         </View>
@@ -49,10 +49,10 @@ export const DataItem = memo(function DataItem({ record, target }: DataItemProps
 });
 
 const styles = StyleSheet.create({
-  card: { padding: rem(14), gap: rem(12) },
-  time: { flexDirection: "row", alignItems: "center", gap: rem(6) },
+  card: { padding: space.m, gap: space.m },
+  time: { flexDirection: "row", alignItems: "center", gap: space.s },
   // Under a long press a browser would offer its own menu for the picture.
   photo: { height: rem(127), pointerEvents: "none" },
-  values: { flexDirection: "row", flexWrap: "wrap", rowGap: rem(8) },
-  value: { width: "50%", paddingRight: rem(6) },
+  values: { flexDirection: "row", flexWrap: "wrap", rowGap: space.s },
+  value: { width: "50%", paddingRight: space.s },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { confirm, navigate, rem, Utils, useDictionaries, useParams } from "@/common";
+import { confirm, navigate, space, Utils, useDictionaries, useParams } from "@/common";
 import { DeviceCard2, EmptyTip, Page, PagedList, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
@@ -37,4 +37,4 @@ export function DeviceList() {
   );
 }
 
-const styles = StyleSheet.create({ search: { marginHorizontal: rem(16), marginTop: rem(12), marginBottom: rem(4) } });
+const styles = StyleSheet.create({ search: { marginHorizontal: space.l, marginTop: space.m, marginBottom: space.xs } });

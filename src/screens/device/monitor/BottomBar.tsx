@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { navigate, rem, safePaddingBottom, themed } from "@/common";
+import { navigate, radius, safePaddingBottom, space, themed } from "@/common";
 import { Picture, Press, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { openComments } from "./blocks/CommentBlock";
@@ -41,7 +41,7 @@ function Count({ icon, label, count, onPress }: CountProps) {
   return (
     <Press label={`${label} ${shown}`} guard={500} onPress={() => onPress()} style={useStyles().count}>
       <Picture name={icon} size={22} tint="onColor" />
-      <Text size={15} tone="onColor">
+      <Text size="lead" tone="onColor">
         {shown}
       </Text>
     </Press>
@@ -53,9 +53,9 @@ const useStyles = themed((color) => ({
     height: BAR_HEIGHT,
     paddingBottom: safePaddingBottom,
     flexDirection: "row",
-    borderTopLeftRadius: rem(16),
-    borderTopRightRadius: rem(16),
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
     backgroundColor: color.themeColor,
   },
-  count: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: rem(8) },
+  count: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
 }));

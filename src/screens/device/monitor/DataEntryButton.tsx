@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { Picture, Press, RowArrow, Text } from "@/components";
 
 interface DataEntryButtonProps {
@@ -31,15 +31,15 @@ export function DataEntries({ children }: { children: ReactNode }) {
 }
 
 const useStyles = themed((color) => ({
-  entries: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: rem(10) },
+  entries: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: space.s },
   button: {
     width: "48.5%",
     height: rem(48),
-    paddingHorizontal: rem(14),
+    paddingHorizontal: space.l,
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(8),
-    borderRadius: rem(12),
+    gap: space.s,
+    borderRadius: radius.m,
     borderWidth: 1,
     borderColor: color.hairline,
   },

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem, themed, type Utils } from "@/common";
+import { radius, rem, space, themed, type Utils } from "@/common";
 import { Text } from "@/components";
 
 /** Values above their names, three to a row. */
@@ -11,11 +11,11 @@ export function LatestValueGrid({ values }: { values: readonly Utils.CollectedVa
       {values.map(({ type, name, text, unit }) => (
         <View key={type} style={styles.place}>
           <View accessible style={styles.cell}>
-            <Text size={16} bold numberOfLines={1}>
+            <Text size="lead" bold numberOfLines={1}>
               {text}
-              <Text size={11}>{unit && ` ${unit}`}</Text>
+              <Text size="caption">{unit && ` ${unit}`}</Text>
             </Text>
-            <Text size={12} tone="textSub" numberOfLines={1}>
+            <Text size="caption" tone="textSub" numberOfLines={1}>
               {name}
             </Text>
           </View>
@@ -26,15 +26,15 @@ export function LatestValueGrid({ values }: { values: readonly Utils.CollectedVa
 }
 
 const useStyles = themed((color) => ({
-  grid: { margin: -rem(4), flexDirection: "row", flexWrap: "wrap" },
-  place: { width: "33.33%", padding: rem(4) },
+  grid: { margin: -space.xs, flexDirection: "row", flexWrap: "wrap" },
+  place: { width: "33.33%", padding: space.xs },
   cell: {
     minHeight: rem(58),
-    paddingHorizontal: rem(6),
+    paddingHorizontal: space.s,
     alignItems: "center",
     justifyContent: "center",
-    gap: rem(2),
-    borderRadius: rem(12),
+    gap: space.xxs,
+    borderRadius: radius.m,
     backgroundColor: color.fill,
   },
 }));

@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { holdStatusBar, navHeight, rem, useFocusEffect } from "@/common";
+import { holdStatusBar, navHeight, space, useFocusEffect } from "@/common";
 import { GradientBGView, Nav, NavButton } from "@/components";
 
 const SHADE = ["rgba(0, 0, 0, 0.55)", "rgba(0, 0, 0, 0)"] as const;
@@ -29,5 +29,5 @@ export function NavBar({ title, overPhoto, onRight }: NavBarProps) {
 
 const styles = StyleSheet.create({
   place: { height: navHeight },
-  shade: { ...StyleSheet.absoluteFill, bottom: -rem(32), pointerEvents: "none" },
+  shade: { ...StyleSheet.absoluteFill, bottom: -space.xxl, pointerEvents: "none" },
 });

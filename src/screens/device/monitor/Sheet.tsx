@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, Platform, type ScrollView, View } from "react-native";
-import { emit, PhoneInfo, rem, themed } from "@/common";
+import { emit, PhoneInfo, radius, rem, space, themed } from "@/common";
 import { CLIPPED } from "../clipped";
 import { BAR_HEIGHT } from "./BottomBar";
 import { Middleware } from "./background/Middleware";
@@ -78,8 +78,8 @@ const roundTop = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER };
 const useStyles = themed((color) => ({
   clip: { ...roundTop, ...CLIPPED, flex: 1 },
   bangs: { ...roundTop, height: CORNER, alignItems: "center", justifyContent: "center", backgroundColor: color.modal },
-  grip: { width: rem(28), height: rem(3), borderRadius: rem(2), backgroundColor: color.track },
+  grip: { width: rem(28), height: rem(3), borderRadius: radius.xs, backgroundColor: color.track },
   // One point under the grip strip, or the background shows through the seam between the two.
-  blocks: { flexGrow: 1, marginTop: -1, paddingBottom: rem(24) + BAR_HEIGHT, backgroundColor: color.modal },
+  blocks: { flexGrow: 1, marginTop: -1, paddingBottom: space.xl + BAR_HEIGHT, backgroundColor: color.modal },
   bar: { position: "absolute", left: 0, right: 0, bottom: 0 },
 }));

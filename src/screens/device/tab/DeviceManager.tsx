@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { navigate, rem, request, Utils, useAppEvent, useDictionaries, useLoad } from "@/common";
+import { navigate, rem, request, space, Utils, useAppEvent, useDictionaries, useLoad } from "@/common";
 import { DeviceStatCard, EmptyTip, LoadFailed, RefreshScroll, Spinner } from "@/components";
 import type { DeviceTypeGroupRecord } from "@/records";
 import { EVERYWHERE, type FarmLandFilter, FarmLandFilterBar } from "./FarmLandFilterBar";
@@ -51,6 +51,6 @@ export function DeviceManager() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", gap: rem(12), padding: rem(16), paddingTop: rem(4) },
+  grid: { flexDirection: "row", flexWrap: "wrap", gap: space.m, padding: space.l, paddingTop: space.xs },
   placeholder: { width: "100%", paddingTop: rem(72) },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { navHeight, rem, themed, useBack } from "@/common";
+import { navHeight, radius, rem, space, themed, useBack } from "@/common";
 import { holdFocus, Layer, Picture, Press, Text } from "@/components";
 
 interface PopMenuProps {
@@ -22,7 +22,7 @@ export function PopMenu({ onHide, onCreateLinkage, onCreateGroup }: PopMenuProps
     return (
       <Press label={title} onPress={choose} style={styles.entry}>
         <Picture name={icon} size={20} tint="onColor" />
-        <Text size={15} tone="onColor">
+        <Text size="lead" tone="onColor">
           {title}
         </Text>
       </Press>
@@ -51,21 +51,21 @@ export function PopMenu({ onHide, onCreateLinkage, onCreateGroup }: PopMenuProps
 const useStyles = themed((color) => ({
   box: {
     position: "absolute",
-    top: navHeight + rem(4),
-    right: rem(8),
-    paddingVertical: rem(4),
-    borderRadius: rem(12),
+    top: navHeight + space.xs,
+    right: space.s,
+    paddingVertical: space.xs,
+    borderRadius: radius.m,
     backgroundColor: color.popMenu,
   },
   pointer: {
     position: "absolute",
-    top: -rem(4),
+    top: -space.xs,
     right: rem(13),
     width: rem(12),
     height: rem(12),
-    borderRadius: rem(2),
+    borderRadius: radius.xs,
     backgroundColor: color.popMenu,
     transform: [{ rotate: "45deg" }],
   },
-  entry: { height: rem(46), paddingHorizontal: rem(16), flexDirection: "row", alignItems: "center", gap: rem(10) },
+  entry: { height: rem(46), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.s },
 }));

@@ -1,5 +1,5 @@
 import { Animated, View } from "react-native";
-import { rem, themed } from "@/common";
+import { radius, rem, themed } from "@/common";
 import { Press, Text } from "@/components";
 
 const TITLES = ["设备", "智能"];
@@ -30,7 +30,7 @@ export function WindowTitles({ shown, position, onPress }: WindowTitlesProps) {
           style={styles.title}
         >
           <Animated.View style={{ opacity: around(window, 1, 0.6), transform: [{ scale: around(window, 1, 0.8) }] }}>
-            <Text size={20} bold allowFontScaling={false}>
+            <Text size="title" bold allowFontScaling={false}>
               {title}
             </Text>
           </Animated.View>
@@ -50,7 +50,7 @@ const useStyles = themed((color) => ({
     bottom: rem(3),
     width: BAR_WIDTH,
     height: rem(2),
-    borderRadius: rem(1),
+    borderRadius: radius.full,
     backgroundColor: color.textActive,
     pointerEvents: "none",
   },

@@ -1,6 +1,6 @@
 import { type ComponentProps, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { Constants, rem, themed, windowWidth } from "@/common";
+import { Constants, radius, rem, space, themed, windowWidth } from "@/common";
 import { Button, PopView, Press, SheetHead } from "@/components";
 
 /** For screen readers, in the order of the colours. */
@@ -65,9 +65,9 @@ export function Swatch({ color }: { color: string }) {
 }
 
 const useStyles = themed((color) => ({
-  strip: { flexGrow: 0, marginTop: rem(20) },
+  strip: { flexGrow: 0, marginTop: space.xl },
   cell: { width: CELL, height: CELL, alignItems: "center", justifyContent: "center" },
-  selected: { borderRadius: rem(13), borderWidth: 2, borderColor: color.danger },
-  swatch: { width: rem(30), height: rem(30), borderRadius: rem(8), borderWidth: 1, borderColor: color.hairline },
-  button: { margin: rem(16), marginTop: rem(20) },
+  selected: { borderRadius: radius.m, borderWidth: 2, borderColor: color.danger },
+  swatch: { width: rem(30), height: rem(30), borderRadius: radius.s, borderWidth: 1, borderColor: color.hairline },
+  button: { margin: space.l, marginTop: space.xl },
 }));

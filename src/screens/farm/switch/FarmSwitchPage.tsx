@@ -5,8 +5,8 @@ import {
   isCurrentFarm,
   navigate,
   pickDefaultFarm,
-  rem,
   request,
+  space,
   themed,
   toast,
   useAppEvent,
@@ -85,5 +85,5 @@ export function FarmSwitchPage() {
 
 const useStyles = themed((color) => ({
   filters: { backgroundColor: color.nav },
-  search: { marginHorizontal: rem(16), marginTop: rem(12) },
+  search: { marginHorizontal: space.l, marginTop: space.m },
 }));

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Constants, navigate, rem, showWheelSheet, toast, useNav, useParams } from "@/common";
+import { Constants, navigate, showWheelSheet, space, toast, useNav, useParams } from "@/common";
 import { ActionRow, Button, NavButton, Page, RowGroup, Text } from "@/components";
 import type { DevicePickRecord } from "@/records";
 
@@ -34,7 +34,7 @@ export function ChartConfig() {
     >
       <View style={styles.chosen}>
         <Text tone="textSub">已选择图表</Text>
-        <Text size={16} tone="textActive" bold>
+        <Text size="lead" tone="textActive" bold>
           {Constants.CHART_NAME_ZN[type]}
         </Text>
       </View>
@@ -59,5 +59,5 @@ export function ChartConfig() {
 }
 
 const styles = StyleSheet.create({
-  chosen: { flexDirection: "row", alignItems: "baseline", gap: rem(8), paddingTop: rem(4), paddingBottom: rem(16) },
+  chosen: { flexDirection: "row", alignItems: "baseline", gap: space.s, paddingTop: space.xs, paddingBottom: space.l },
 });

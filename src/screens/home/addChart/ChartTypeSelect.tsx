@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { navigate, rem, systemAlert, useNav, useParams } from "@/common";
+import { navigate, space, systemAlert, useNav, useParams } from "@/common";
 import { Button, NavButton, Page } from "@/components";
 import { HomeCardFrame } from "../cards/HomeCardFrame";
 import { ChartTypeTile } from "./ChartTypeTile";
@@ -42,5 +42,5 @@ export function ChartTypeSelect() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: rem(10), marginVertical: rem(-6) },
+  tiles: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: space.m, marginVertical: -space.xs },
 });

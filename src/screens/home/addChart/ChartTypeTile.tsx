@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem, themed } from "@/common";
+import { rem, space, themed } from "@/common";
 import { Picture, Press, ShadowBox, Text } from "@/components";
 import type { CatalogueEntry } from "./catalogue";
 
@@ -16,7 +16,7 @@ export function ChartTypeTile({ entry: { label, picture }, selected, onPress }: 
     <Press role="radio" label={label} aria-checked={selected} activeOpacity={0.8} onPress={onPress} style={styles.area}>
       <ShadowBox style={[styles.card, selected && styles.selected]}>
         <View style={styles.head}>
-          <Text size={13} bold tone={selected ? "textActive" : "textMain"} numberOfLines={1} style={styles.label}>
+          <Text bold tone={selected ? "textActive" : "textMain"} numberOfLines={1} style={styles.label}>
             {label}
           </Text>
           {selected && <Picture name="CheckMark" size={16} tint="textActive" />}
@@ -28,10 +28,10 @@ export function ChartTypeTile({ entry: { label, picture }, selected, onPress }: 
 }
 
 const useStyles = themed((color) => ({
-  area: { width: "50%", padding: rem(6) },
-  card: { borderWidth: 2, borderColor: "transparent", paddingBottom: rem(4) },
+  area: { width: "50%", padding: space.s },
+  card: { borderWidth: 2, borderColor: "transparent", paddingBottom: space.xs },
   selected: { borderColor: color.themeColor },
-  head: { height: rem(34), flexDirection: "row", alignItems: "center", paddingLeft: rem(12), paddingRight: rem(8) },
+  head: { height: rem(34), flexDirection: "row", alignItems: "center", paddingLeft: space.m, paddingRight: space.s },
   label: { flex: 1 },
   sketch: { height: rem(88) },
 }));

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { rem, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { Picture, Press, Text, useReducedMotion } from "@/components";
 import type { BoardRecord } from "@/records";
 
-const MARGIN = rem(16);
+const MARGIN = space.l;
 
 interface BoardTabsProps {
   boards: BoardRecord[];
@@ -42,7 +42,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
               style={styles.tab}
             >
               <View style={[styles.pill, active ? styles.active : styles.idle]}>
-                <Text size={13} tone={active ? "onColor" : "textSub"} bold numberOfLines={1}>
+                <Text tone={active ? "onColor" : "textSub"} bold numberOfLines={1}>
                   {name}
                 </Text>
               </View>
@@ -52,9 +52,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
       </View>
       <Press label="添加看板" guard={400} onPress={onAdd} style={styles.add}>
         <Picture name="BtnAddSquare" size={16} tint="textActive" />
-        <Text size={13} tone="textActive">
-          添加看板
-        </Text>
+        <Text tone="textActive">添加看板</Text>
       </Press>
     </ScrollView>
   );
@@ -63,15 +61,15 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
 const useStyles = themed((color) => ({
   strip: { height: rem(44), paddingHorizontal: MARGIN },
   tabs: { flexDirection: "row" },
-  tab: { paddingRight: rem(8), justifyContent: "center" },
+  tab: { paddingRight: space.s, justifyContent: "center" },
   pill: {
     maxWidth: rem(180),
     height: rem(30),
-    paddingHorizontal: rem(14),
-    borderRadius: rem(15),
+    paddingHorizontal: space.l,
+    borderRadius: radius.full,
     justifyContent: "center",
   },
   active: { backgroundColor: color.themeColor },
   idle: { backgroundColor: color.fill },
-  add: { flexDirection: "row", alignItems: "center", gap: rem(4), paddingLeft: rem(4) },
+  add: { flexDirection: "row", alignItems: "center", gap: space.xs, paddingLeft: space.xs },
 }));

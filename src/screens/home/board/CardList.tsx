@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from "react";
 import { FlatList, StyleSheet, type ViewToken } from "react-native";
-import { rem } from "@/common";
+import { space } from "@/common";
 import { Button, PullBox } from "@/components";
 import type { BoardRecord } from "@/records";
 import { BoardCard } from "../cards/BoardCard";
@@ -78,6 +78,6 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: rem(8), paddingBottom: rem(24) },
-  add: { alignSelf: "center", marginTop: rem(10) },
+  content: { paddingTop: space.s, paddingBottom: space.xl },
+  add: { alignSelf: "center", marginTop: space.s },
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, windowWidth } from "@/common";
+import { rem, space, windowWidth } from "@/common";
 import { AsyncComponent, Button, Picture, Text } from "@/components";
 
 /** Between the edge of a card and what it shows. */
-export const CARD_PADDING = rem(16);
+export const CARD_PADDING = space.l;
 /** The room within a card's margins and padding. */
 export const CHART_WIDTH = windowWidth - 2 * rem(16) - 2 * CARD_PADDING;
 
@@ -27,7 +27,7 @@ function ChartNoDataTip({ onRetry }: Pick<CardBodyProps, "onRetry">) {
   return (
     <View style={styles.tip}>
       <Picture name="ChartNoData" size={80} />
-      <Text size={12} tone="textSub">
+      <Text size="caption" tone="textSub">
         图表暂时无数据显示
       </Text>
       {onRetry && <Button title="重试" kind="plain" small onPress={() => onRetry()} />}
@@ -35,4 +35,4 @@ function ChartNoDataTip({ onRetry }: Pick<CardBodyProps, "onRetry">) {
   );
 }
 
-const styles = StyleSheet.create({ tip: { alignItems: "center", gap: rem(4) } });
+const styles = StyleSheet.create({ tip: { alignItems: "center", gap: space.xs } });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { Picture, ShadowBox, Text } from "@/components";
 
 interface HomeCardFrameProps {
@@ -21,7 +21,7 @@ export function HomeCardFrame(props: HomeCardFrameProps) {
     <View role="group" aria-label={title} style={styles.frame}>
       <View style={styles.header}>
         <Picture name="ItemIcon" size={12} />
-        <Text role="heading" aria-level={2} size={16} bold>
+        <Text role="heading" aria-level={2} size="lead" bold>
           {title}
         </Text>
         <Text tone="textSub" numberOfLines={1} style={styles.subTitle}>
@@ -39,8 +39,8 @@ export function HomeCardFrame(props: HomeCardFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { marginBottom: rem(16) },
-  header: { height: rem(44), flexDirection: "row", alignItems: "center", gap: rem(8), paddingHorizontal: rem(16) },
+  frame: { marginBottom: space.l },
+  header: { height: rem(44), flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.l },
   subTitle: { flex: 1 },
-  card: { marginHorizontal: rem(16) },
+  card: { marginHorizontal: space.l },
 });

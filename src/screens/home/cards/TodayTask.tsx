@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { navigate, rem, themed } from "@/common";
+import { navigate, rem, space, themed } from "@/common";
 import { Press, Text } from "@/components";
 import type { TaskOverviewRecord } from "@/records";
 import type { CardProps } from "./card";
@@ -30,7 +30,7 @@ export function TodayTask(card: CardProps) {
       {HALVES.map(({ heading, type, role }, half) => (
         <View key={type} style={styles.half}>
           {half > 0 && <View style={styles.line} />}
-          <Text size={13} bold center>
+          <Text bold center>
             {heading}
           </Text>
           <View style={styles.counts}>
@@ -43,10 +43,10 @@ export function TodayTask(card: CardProps) {
                   onPress={() => navigate("TaskList", { type, status })}
                   style={styles.count}
                 >
-                  <Text size={24} tone="textActive" bold numberOfLines={1}>
+                  <Text size="headline" tone="textActive" bold numberOfLines={1}>
                     {count}
                   </Text>
-                  <Text size={12} tone="textSub">
+                  <Text size="caption" tone="textSub">
                     {word}
                   </Text>
                 </Press>
@@ -60,9 +60,9 @@ export function TodayTask(card: CardProps) {
 }
 
 const useStyles = themed((color) => ({
-  card: { flexDirection: "row", paddingVertical: rem(14) },
-  half: { flex: 1, gap: rem(6), justifyContent: "center", paddingHorizontal: rem(12) },
+  card: { flexDirection: "row", paddingVertical: space.m },
+  half: { flex: 1, gap: space.s, justifyContent: "center", paddingHorizontal: space.m },
   line: { position: "absolute", left: 0, width: 1, height: rem(40), backgroundColor: color.hairline },
   counts: { flexDirection: "row" },
-  count: { flex: 1, alignItems: "center", gap: rem(2) },
+  count: { flex: 1, alignItems: "center", gap: space.xxs },
 }));

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { Text } from "@/components";
 
 /** Holds the place of a chart that has no card yet, in one quiet line. */
@@ -7,10 +7,10 @@ export function UnfinishedCard({ title }: { title: string }) {
   const styles = useStyles();
   return (
     <View role="group" aria-label={title} style={styles.line}>
-      <Text role="heading" aria-level={2} size={12} tone="textSub" bold>
+      <Text role="heading" aria-level={2} size="caption" tone="textSub" bold>
         {title}
       </Text>
-      <Text size={12} tone="textSub">
+      <Text size="caption" tone="textSub">
         此图表尚未完成
       </Text>
     </View>
@@ -23,12 +23,12 @@ const useStyles = themed((color) => ({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    marginHorizontal: rem(16),
-    marginVertical: rem(4),
-    paddingHorizontal: rem(12),
+    marginHorizontal: space.l,
+    marginVertical: space.xs,
+    paddingHorizontal: space.m,
     borderWidth: 1,
     borderStyle: "dashed",
-    borderRadius: rem(12),
+    borderRadius: radius.m,
     borderColor: color.hairline,
   },
 }));

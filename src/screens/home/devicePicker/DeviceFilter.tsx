@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Constants, rem, request, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
+import { Constants, rem, request, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
 import { EmptyTip, LoadFailed, RowArrow, Spinner, useDialog, useOverlay } from "@/components";
 import type { DevicePickRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceSelector } from "./DeviceSelector";
@@ -68,6 +68,6 @@ export function DeviceFilter() {
 }
 
 const styles = StyleSheet.create({
-  groups: { gap: rem(12), padding: rem(16) },
+  groups: { gap: space.m, padding: space.l },
   placeholder: { paddingTop: rem(72) },
 });

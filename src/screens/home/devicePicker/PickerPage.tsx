@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
 import { View } from "react-native";
-import { pixel, rem, themed } from "@/common";
+import { pixel, rem, space, themed } from "@/common";
 import { Button, IconBackButton, IosPopView, NavButton, Text } from "@/components";
 
 interface PickerPageProps {
@@ -22,7 +22,7 @@ export function PickerPage({ frame, title, onBack, onReset, onConfirm, children 
         <View style={styles.side}>
           <IconBackButton onPress={onBack} />
         </View>
-        <Text role="heading" size={17} bold>
+        <Text role="heading" size="title" bold>
           {title}
         </Text>
         <View style={[styles.side, styles.right]}>
@@ -40,7 +40,7 @@ const useStyles = themed((color) => ({
     height: rem(52),
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: rem(5),
+    paddingHorizontal: space.xs,
     borderBottomWidth: pixel,
     borderColor: color.hairline,
     backgroundColor: color.nav,
@@ -48,5 +48,5 @@ const useStyles = themed((color) => ({
   side: { flex: 1, flexDirection: "row" },
   right: { justifyContent: "flex-end" },
   content: { flex: 1 },
-  confirm: { margin: rem(16), marginTop: rem(12) },
+  confirm: { margin: space.l, marginTop: space.m },
 }));

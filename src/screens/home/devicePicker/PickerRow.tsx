@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { Press, type PressProps, ShadowBox, Text } from "@/components";
 
 interface PickerRowProps extends Pick<PressProps, "role" | "aria-checked" | "onPress"> {
@@ -17,7 +17,7 @@ export function PickerRow({ title, count, subTitle, icon, ...press }: PickerRowP
   return (
     <Press label={[title + counted, subTitle].filter(Boolean).join(" ")} activeOpacity={0.8} {...press}>
       <ShadowBox style={styles.row}>
-        <Text size={16} numberOfLines={1} style={styles.title}>
+        <Text size="lead" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         <Text tone="textSub">{counted}</Text>
@@ -31,7 +31,7 @@ export function PickerRow({ title, count, subTitle, icon, ...press }: PickerRowP
 }
 
 const styles = StyleSheet.create({
-  row: { height: rem(52), flexDirection: "row", alignItems: "center", gap: rem(6), paddingHorizontal: rem(16) },
+  row: { height: rem(52), flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.l },
   title: { flexShrink: 1 },
   subTitle: { flex: 1, textAlign: "right" },
 });

@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from "react-native";
-import { rem, safePaddingTop, themed, useBack } from "@/common";
+import { radius, rem, safePaddingTop, space, themed, useBack } from "@/common";
 import { Layer, Picture, Press, Text, useReveal } from "@/components";
 import { useAppSelector } from "@/store";
 import { FARM_ENTRIES } from "./farmEntries";
@@ -27,7 +27,7 @@ export function Entries({ visible, onClose }: { visible: boolean; onClose: () =>
           {FARM_ENTRIES.map(({ label, picture, open }) => (
             <Press key={label} label={label} guard={500} onPress={() => open({ id, ...farm })} style={styles.entry}>
               <Picture name={picture} size={42} />
-              <Text size={12}>{label}</Text>
+              <Text size="caption">{label}</Text>
             </Press>
           ))}
         </Animated.View>
@@ -44,11 +44,11 @@ const useStyles = themed((color) => ({
     overflow: "hidden",
     flexDirection: "row",
     flexWrap: "wrap",
-    paddingHorizontal: rem(8),
-    paddingVertical: rem(10),
-    borderBottomLeftRadius: rem(20),
-    borderBottomRightRadius: rem(20),
+    paddingHorizontal: space.s,
+    paddingVertical: space.m,
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
     backgroundColor: color.nav,
   },
-  entry: { width: "25%", height: rem(84), alignItems: "center", justifyContent: "center", gap: rem(8) },
+  entry: { width: "25%", height: rem(84), alignItems: "center", justifyContent: "center", gap: space.s },
 }));

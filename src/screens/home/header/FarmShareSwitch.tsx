@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Constants, confirm, message, navigate, rem, saveFarmSharing, toast } from "@/common";
+import { Constants, confirm, message, navigate, saveFarmSharing, space, toast } from "@/common";
 import { Switch, Text } from "@/components";
 
 const { AUDIT_UNCOMMITTED, AUDIT_WAIT, AUDIT_PASS, AUDIT_NOT_PASS } = Constants;
@@ -42,7 +42,7 @@ export function FarmShareSwitch({ farmID, share, auditStatus = AUDIT_UNCOMMITTED
 
   return (
     <View style={styles.row}>
-      <Text size={12} tone={shared ? "textActive" : "textSub"}>
+      <Text size="caption" tone={shared ? "textActive" : "textSub"}>
         {shared ? "已共享" : "未开启共享"}
       </Text>
       <Switch label="共享农场" checked={shared} loading={saving} onChange={change} />
@@ -50,4 +50,4 @@ export function FarmShareSwitch({ farmID, share, auditStatus = AUDIT_UNCOMMITTED
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center", gap: rem(6) } });
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center", gap: space.s } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { type ColorName, Constants, navigate, parseList, rem, useColors } from "@/common";
+import { type ColorName, Constants, navigate, parseList, radius, rem, space, useColors } from "@/common";
 import { Marquee, Photo, Picture, Press, Text } from "@/components";
 import type { FarmRecord } from "@/records";
 
@@ -26,13 +26,13 @@ export function FarmTitle({ farm }: { farm: Partial<FarmRecord> }) {
       )}
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Marquee key={name} text={name} duration={4000} size={19} bold />
+          <Marquee key={name} text={name} duration={4000} size="title" bold />
           <Picture name="ArrowRightSmall" size={[9, 16]} tint="textSub" />
         </View>
         {audit ? (
           <View style={styles.line}>
             <View style={[styles.dot, { backgroundColor: color[AUDIT_COLORS[status] ?? "textTip"] }]} />
-            <Text size={12} tone="textSub">
+            <Text size="caption" tone="textSub">
               {audit}
             </Text>
           </View>
@@ -43,8 +43,8 @@ export function FarmTitle({ farm }: { farm: Partial<FarmRecord> }) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, flexDirection: "row", alignItems: "center", gap: rem(12) },
-  texts: { flex: 1, gap: rem(3) },
-  line: { flexDirection: "row", alignItems: "center", gap: rem(6) },
-  dot: { width: rem(6), height: rem(6), borderRadius: rem(3) },
+  area: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.m },
+  texts: { flex: 1, gap: space.xs },
+  line: { flexDirection: "row", alignItems: "center", gap: space.s },
+  dot: { width: rem(6), height: rem(6), borderRadius: radius.full },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { rem, safePaddingTop, themed, useIsFocused } from "@/common";
+import { radius, safePaddingTop, space, themed, useIsFocused } from "@/common";
 import { useAppSelector } from "@/store";
 import { Entries } from "./Entries";
 import { FarmShareSwitch } from "./FarmShareSwitch";
@@ -44,17 +44,17 @@ const useStyles = themed((color) => ({
   block: {
     zIndex: 1,
     paddingTop: safePaddingTop,
-    paddingBottom: rem(8),
-    borderBottomLeftRadius: rem(20),
-    borderBottomRightRadius: rem(20),
+    paddingBottom: space.s,
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
     backgroundColor: color.nav,
     boxShadow: "0 0 1px rgba(0, 0, 0, 0.12), 0 4px 16px rgba(0, 0, 0, 0.05)",
   },
   farm: {
     flexDirection: "row",
     alignItems: "center",
-    gap: rem(12),
-    paddingHorizontal: rem(16),
-    paddingVertical: rem(6),
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
   },
 }));

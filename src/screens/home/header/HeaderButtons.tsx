@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from "react-native";
-import { navigate, rem, Utils } from "@/common";
+import { navigate, rem, space, Utils } from "@/common";
 import { AnimatedBadge, Photo, Picture, Press, useGlide } from "@/components";
 import { useAppSelector } from "@/store";
 
@@ -49,7 +49,7 @@ function EntriesToggle({ open, toggle }: EntriesState) {
 // The guide tips point at the middles of these three buttons.
 const centred = { height: rem(44), alignItems: "center", justifyContent: "center" } as const;
 const styles = StyleSheet.create({
-  row: { height: BUTTONS_HEIGHT, flexDirection: "row", paddingTop: rem(6), paddingHorizontal: rem(9) },
+  row: { height: BUTTONS_HEIGHT, flexDirection: "row", paddingTop: space.s, paddingHorizontal: space.s },
   button: { ...centred, width: rem(38) },
   mine: { ...centred, width: rem(46), marginLeft: "auto" },
   badge: { position: "absolute", top: rem(6), right: rem(6) },

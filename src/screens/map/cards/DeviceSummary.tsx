@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, palettes, rem, Utils } from "@/common";
+import { Constants, palettes, radius, rem, space, Utils } from "@/common";
 import { Photo, Press, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { CARD_PHOTO, CardWaiting, card } from "./MapCard";
@@ -32,15 +32,15 @@ export function DeviceSummary({ type, brief = {}, withPhoto, loading, failed, on
       )}
       {isThere ? (
         <View style={card.texts}>
-          <Text size={16} bold numberOfLines={1} style={card.title}>
+          <Text size="lead" bold numberOfLines={1} style={card.title}>
             {name}
           </Text>
-          <Text size={13} tone="textSub" numberOfLines={1}>
+          <Text tone="textSub" numberOfLines={1}>
             {Utils.deviceAddress(brief) || "暂无地址信息"}
           </Text>
           <View style={card.line}>
             <StatusPill type={type} status={brief.status} />
-            <Text size={13} tone="textSub" numberOfLines={1} style={card.shrinking}>
+            <Text tone="textSub" numberOfLines={1} style={card.shrinking}>
               {Utils.parseTime(Number(brief.collect_time), "{y}/{m}/{d} {h}:{i}")}
             </Text>
           </View>
@@ -56,7 +56,7 @@ function StatusPill({ type, status }: { type: number; status: string | null | un
   const isOnline = status === "online";
   return (
     <View style={[styles.pill, { backgroundColor: isOnline ? Utils.getDeviceTheme(type) : NOT_ONLINE_GROUND }]}>
-      <Text size={11} bold tone="onColor" style={!isOnline && styles.onGrey}>
+      <Text size="caption" bold tone="onColor" style={!isOnline && styles.onGrey}>
         {Utils.deviceStatusText(status)}
       </Text>
     </View>
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   pill: {
     minWidth: rem(42),
     height: rem(18),
-    paddingHorizontal: rem(6),
-    borderRadius: rem(9),
+    paddingHorizontal: space.s,
+    borderRadius: radius.full,
     alignItems: "center",
     justifyContent: "center",
   },

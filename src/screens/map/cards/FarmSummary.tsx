@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { parseList, rem, Utils } from "@/common";
+import { parseList, space, Utils } from "@/common";
 import { Photo, Picture, Press, Text } from "@/components";
 import type { FarmWithLandsRecord } from "@/records";
 import { CARD_PHOTO, CardWaiting, card } from "./MapCard";
@@ -24,23 +24,21 @@ export function FarmSummary({ farm, failed, showsFarmer, onPress }: FarmSummaryP
       <Photo {...CARD_PHOTO} uri={Utils.resizeAliyunPicture(banner, true, 480)} fallback="EmptyImage2" />
       {farm ? (
         <View style={card.texts}>
-          <Text size={16} bold numberOfLines={2} style={card.title}>
+          <Text size="lead" bold numberOfLines={2} style={card.title}>
             {farm.farm_name}
           </Text>
-          <Text size={13} tone="textSub" numberOfLines={2}>
+          <Text tone="textSub" numberOfLines={2}>
             {farm.address}
           </Text>
           <View style={card.line}>
             {showsFarmer && (
-              <Text size={13} tone="textSub" numberOfLines={1} style={card.shrinking}>
+              <Text tone="textSub" numberOfLines={1} style={card.shrinking}>
                 农场主: {farm.farmer}
               </Text>
             )}
             <View style={styles.praise}>
               <Picture name="IconThumb" label="点赞" size={14} tint="textSub" />
-              <Text size={13} tone="textSub">
-                {farm.praise_num ?? 0}
-              </Text>
+              <Text tone="textSub">{farm.praise_num ?? 0}</Text>
             </View>
           </View>
         </View>
@@ -51,4 +49,4 @@ export function FarmSummary({ farm, failed, showsFarmer, onPress }: FarmSummaryP
   );
 }
 
-const styles = StyleSheet.create({ praise: { flexDirection: "row", alignItems: "center", gap: rem(4) } });
+const styles = StyleSheet.create({ praise: { flexDirection: "row", alignItems: "center", gap: space.xs } });

@@ -19,18 +19,16 @@ export function LandBriefCard({ land, onPress, ...frame }: LandBriefCardProps) {
     <MapCard {...frame}>
       <Press label={`查看地块 ${land.land_parcel_name ?? ""}`.trim()} onPress={() => onPress()} style={card.summary}>
         <View style={card.texts}>
-          <Text size={16} bold numberOfLines={2} style={card.title}>
+          <Text size="lead" bold numberOfLines={2} style={card.title}>
             {land.land_parcel_name}
           </Text>
           <View style={card.line}>
-            <Text size={13} tone="textSub" numberOfLines={1} style={card.shrinking}>
+            <Text tone="textSub" numberOfLines={1} style={card.shrinking}>
               地块面积：{land.area}
               {land.area_unit_name}
             </Text>
             <View style={styles.separator} />
-            <Text size={13} tone="textActive">
-              {OPEN_STATES[land.open_status ?? -1] ?? "未知"}
-            </Text>
+            <Text tone="textActive">{OPEN_STATES[land.open_status ?? -1] ?? "未知"}</Text>
           </View>
         </View>
       </Press>

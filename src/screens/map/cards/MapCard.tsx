@@ -1,7 +1,7 @@
 // What all cards at the bottom of a map are made of.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { Button, type ButtonProps, IconButton, ShadowBox, Spinner, Text } from "@/components";
 
 export const CARD_PHOTO = { size: 80, radius: 8 } as const;
@@ -44,21 +44,21 @@ export function CardWaiting({ failed }: { failed?: boolean }) {
 }
 
 export const card = StyleSheet.create({
-  summary: { padding: rem(16), flexDirection: "row", alignItems: "center", gap: rem(12) },
+  summary: { padding: space.l, flexDirection: "row", alignItems: "center", gap: space.m },
   /** As high with a photo as without, and while it waits, so that the card does not jump. */
-  tall: { minHeight: rem(CARD_PHOTO.size + 32), paddingVertical: rem(12) },
-  texts: { flex: 1, gap: rem(6) },
+  tall: { minHeight: rem(CARD_PHOTO.size + 32), paddingVertical: space.m },
+  texts: { flex: 1, gap: space.s },
   /** For the text that would run under the cross. */
-  title: { marginRight: rem(20) },
-  line: { flexDirection: "row", alignItems: "center", gap: rem(8) },
+  title: { marginRight: space.xl },
+  line: { flexDirection: "row", alignItems: "center", gap: space.s },
   shrinking: { flexShrink: 1 },
 });
 
 const styles = StyleSheet.create({
-  frame: { margin: rem(16), marginTop: 0 },
-  buttonsAlone: { paddingTop: rem(16) },
+  frame: { margin: space.l, marginTop: 0 },
+  buttonsAlone: { paddingTop: space.l },
   close: { position: "absolute", top: 0, right: 0 },
-  buttons: { paddingHorizontal: rem(16), paddingBottom: rem(16), flexDirection: "row", gap: rem(12) },
+  buttons: { paddingHorizontal: space.l, paddingBottom: space.l, flexDirection: "row", gap: space.m },
   button: { flex: 1, minHeight: rem(44) },
   waiting: { flex: 1, alignItems: "center" },
 });

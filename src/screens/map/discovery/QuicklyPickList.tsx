@@ -1,12 +1,12 @@
 import { memo, useRef } from "react";
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
-import { openIfAllowed, rem, Utils, windowWidth } from "@/common";
+import { openIfAllowed, rem, space, Utils, windowWidth } from "@/common";
 import { ShadowBox } from "@/components";
 import type { DevicePointRecord } from "@/records";
 import { DeviceSummary } from "../cards/DeviceSummary";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 
-const GAP = rem(16);
+const GAP = space.l;
 const ROW_WIDTH = rem(300);
 const PITCH = GAP + ROW_WIDTH;
 const CENTRE_LINE = windowWidth / 2 - GAP;

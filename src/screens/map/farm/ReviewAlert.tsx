@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { Constants, rem, themed } from "@/common";
+import { Constants, radius, rem, space, themed } from "@/common";
 import { Dialog, Picture, Text } from "@/components";
 import { CardButtons } from "../cards/MapCard";
 
@@ -30,10 +30,10 @@ export function ReviewAlert({ auditStatus = Constants.AUDIT_UNCOMMITTED, onSure,
       <View style={styles.panel}>
         <View style={styles.words}>
           <Picture name="AuditImg" size={175} />
-          <Text role="heading" size={18} bold>
+          <Text role="heading" size="title" bold>
             审核一下
           </Text>
-          <Text size={15} tone="textSub" center style={styles.text}>
+          <Text size="lead" tone="textSub" center style={styles.text}>
             {text}
           </Text>
         </View>
@@ -49,7 +49,7 @@ export function ReviewAlert({ auditStatus = Constants.AUDIT_UNCOMMITTED, onSure,
 }
 
 const useStyles = themed((color) => ({
-  panel: { width: rem(315), borderRadius: rem(16), backgroundColor: color.modal },
-  words: { padding: rem(24), paddingTop: rem(16), alignItems: "center", gap: rem(10) },
+  panel: { width: rem(315), borderRadius: radius.l, backgroundColor: color.modal },
+  words: { padding: space.xl, paddingTop: space.l, alignItems: "center", gap: space.s },
   text: { lineHeight: rem(22) },
 }));

@@ -35,10 +35,8 @@ export function NewFarmConfirm({ address, onConfirm, onClose }: NewFarmConfirmPr
     <MapCard buttons={[{ title: "确定位置", onPress: onConfirm }]} onClose={onClose}>
       <View style={card.summary}>
         <View style={card.texts}>
-          <Text size={13} tone="textSub">
-            农场位置
-          </Text>
-          <Text size={16} bold numberOfLines={2}>
+          <Text tone="textSub">农场位置</Text>
+          <Text size="lead" bold numberOfLines={2}>
             {address || "暂无地址信息"}
           </Text>
         </View>

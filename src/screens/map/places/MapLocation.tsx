@@ -5,8 +5,10 @@ import {
   openMapNavigation,
   rem,
   request,
+  space,
   success,
   systemAlert,
+  textSize,
   themed,
   toast,
   toPoint,
@@ -93,6 +95,6 @@ export function MapLocation() {
 }
 
 const useStyles = themed((color) => ({
-  address: { height: rem(44), paddingHorizontal: rem(16), fontSize: rem(14), backgroundColor: color.nav },
+  address: { height: rem(44), paddingHorizontal: space.l, fontSize: textSize.body, backgroundColor: color.nav },
   map: { flex: 1 },
 }));

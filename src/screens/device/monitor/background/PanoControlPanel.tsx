@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { navHeight, rem } from "@/common";
+import { navHeight, space } from "@/common";
 import { Picture, Press } from "@/components";
 import { useBackgroundPress } from "./useBackgroundPress";
 
@@ -52,6 +52,6 @@ function Mode({ deviceID, label, icon, onChange }: ModeProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { position: "absolute", top: navHeight + rem(24), right: rem(8), gap: rem(24) },
-  off: { position: "absolute", right: rem(4), bottom: rem(4) },
+  panel: { position: "absolute", top: navHeight + space.xl, right: space.s, gap: space.xl },
+  off: { position: "absolute", right: space.xs, bottom: space.xs },
 });

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from "react";
 import { Animated, Platform, StyleSheet } from "react-native";
-import { Constants, rem, Utils, windowWidth } from "@/common";
+import { Constants, radius, space, Utils, windowWidth } from "@/common";
 import { Photo, Text } from "@/components";
 import type { CollectDataRecord } from "@/records";
 import { photoSteering, type Steering } from "./steering";
@@ -36,7 +36,7 @@ export function PhotoPanBackground({ deviceType, record, height, ref }: PhotoPan
         {photo && <Photo uri={photo} label="最新照片" fallback="NULL" style={styles.photo} />}
       </Animated.View>
       {time && (
-        <Text size={12} tone="onColor" style={styles.caption}>
+        <Text size="caption" tone="onColor" style={styles.caption}>
           采集时间: {Utils.formatDate(time).fullDateWithoutSecond}
         </Text>
       )}
@@ -48,11 +48,11 @@ const styles = StyleSheet.create({
   photo: { flex: 1 },
   caption: {
     position: "absolute",
-    left: rem(16),
-    bottom: rem(32),
-    paddingHorizontal: rem(10),
-    paddingVertical: rem(4),
-    borderRadius: rem(12),
+    left: space.l,
+    bottom: space.xxl,
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+    borderRadius: radius.m,
     overflow: "hidden",
     backgroundColor: "rgba(0, 0, 0, 0.45)",
   },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { confirm, navigate, rem, request, toast, Utils, useAppEvent, useInFlight, useLoad } from "@/common";
+import { confirm, navigate, request, space, toast, Utils, useAppEvent, useInFlight, useLoad } from "@/common";
 import { Section, SectionLink, SectionTip } from "@/components";
 import { CommentItem } from "@/components/conversation";
 import type { CommentRecord, DeviceRef, PagedListRecord } from "@/records";
@@ -69,4 +69,4 @@ export function CommentBlock({ device }: { device: DeviceRef }) {
 }
 
 // The row brings margins of its own.
-const styles = StyleSheet.create({ row: { marginHorizontal: -rem(16), marginTop: -rem(10), marginBottom: -rem(12) } });
+const styles = StyleSheet.create({ row: { marginHorizontal: -space.l, marginTop: -space.s, marginBottom: -space.m } });

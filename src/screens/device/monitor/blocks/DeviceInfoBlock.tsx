@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { openMapNavigation, rem, toPoint, Utils } from "@/common";
+import { openMapNavigation, rem, space, toPoint, Utils } from "@/common";
 import { Button, Picture, Press, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import type { Relation } from "../useRelation";
@@ -22,10 +22,10 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
     <View style={styles.block}>
       <View style={styles.head}>
         <View style={styles.names}>
-          <Text size={18} bold style={styles.name}>
+          <Text size="title" bold style={styles.name}>
             {name}
           </Text>
-          <Text size={12} tone="textSub" selectable>
+          <Text size="caption" tone="textSub" selectable>
             设备ID：{info?.device_id}
           </Text>
         </View>
@@ -40,7 +40,7 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
       </View>
       <Press label={`导航到${address || "设备"}`} disabled={!info} guard={500} onPress={showWay} style={styles.place}>
         <Picture name="IconLocation" size={16} tint="textActive" />
-        <Text size={13} tone="textActive" style={styles.address}>
+        <Text tone="textActive" style={styles.address}>
           {info && (address || "暂无地址")}
         </Text>
       </Press>
@@ -50,10 +50,10 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
 
 const styles = StyleSheet.create({
   // The touch area of the address reaches into the gap above the next section.
-  block: { paddingHorizontal: rem(16), paddingTop: rem(8), marginBottom: -rem(12) },
-  head: { flexDirection: "row", alignItems: "center", gap: rem(12) },
-  names: { flex: 1, gap: rem(4) },
+  block: { paddingHorizontal: space.l, paddingTop: space.s, marginBottom: -space.m },
+  head: { flexDirection: "row", alignItems: "center", gap: space.m },
+  names: { flex: 1, gap: space.xs },
   name: { minHeight: rem(26), lineHeight: rem(26) },
-  place: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: rem(4) },
+  place: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: space.xs },
   address: { flex: 1, textDecorationLine: "underline" },
 });

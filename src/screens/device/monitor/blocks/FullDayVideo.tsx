@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { Collected, Constants, navigate, rem, themed, toast, Utils, useLoad, wholeDays } from "@/common";
+import { Collected, Constants, navigate, radius, rem, space, themed, toast, Utils, useLoad, wholeDays } from "@/common";
 import { Photo, Picture, Press, Section, SectionTip, Text } from "@/components";
 import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
 
@@ -70,7 +70,7 @@ function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void 
       <Photo uri={posterOf(film)} fallback="EmptyImage2" size={TILE} />
       <View style={styles.veil}>
         <Picture name="BtnPlay2" size={32} />
-        <Text size={13} bold tone="onColor" style={styles.day}>
+        <Text bold tone="onColor" style={styles.day}>
           {day}
         </Text>
       </View>
@@ -79,9 +79,9 @@ function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void 
 }
 
 const useStyles = themed((color) => ({
-  strip: { marginHorizontal: -rem(16) },
-  tiles: { paddingHorizontal: rem(16), gap: rem(8) },
-  tile: { borderRadius: rem(12), overflow: "hidden" },
+  strip: { marginHorizontal: -space.l },
+  tiles: { paddingHorizontal: space.l, gap: space.s },
+  tile: { borderRadius: radius.m, overflow: "hidden" },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

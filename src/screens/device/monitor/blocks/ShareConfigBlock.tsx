@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, rem } from "@/common";
+import { Constants, space } from "@/common";
 import { CheckBox, Section, Switch } from "@/components";
 import type { Relation } from "../useRelation";
 
@@ -37,5 +37,5 @@ export function ShareConfigBlock({ relation: { state, setSharing, savingSharing 
 }
 
 const styles = StyleSheet.create({
-  ranges: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: rem(12) },
+  ranges: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: space.m },
 });

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { Collected, rem, Utils, useLoad, wholeDays } from "@/common";
+import { Collected, rem, space, Utils, useLoad, wholeDays } from "@/common";
 import { Line, Picture, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
@@ -32,16 +32,14 @@ export function CollectDataBlock({ device }: { device: DeviceRef }) {
     <View role="group" aria-label="最新数据" style={styles.block}>
       <View>
         <View style={styles.main}>
-          <Text size={40} bold numberOfLines={1} style={styles.value}>
+          <Text size="figure" bold numberOfLines={1} style={styles.value}>
             {main.text}
-            <Text size={16}>{main.unit && ` ${main.unit}`}</Text>
+            <Text size="lead">{main.unit && ` ${main.unit}`}</Text>
           </Text>
-          <Text size={13} tone="textSub">
-            {main.name}
-          </Text>
+          <Text tone="textSub">{main.name}</Text>
         </View>
         <View style={styles.row}>
-          <Text size={12} tone="textSub" style={styles.age}>
+          <Text size="caption" tone="textSub" style={styles.age}>
             {age && `${age} 更新`}
           </Text>
           {today && <Extreme label="今日最高" icon="IconMax" type={today.type} value={today.max} />}
@@ -59,18 +57,18 @@ function Extreme({ label, icon, type, value }: { label: string; icon: PictureKey
   const { textWithUnit } = Utils.collectedValue(type, value);
   return (
     <View accessible role="img" aria-label={`${label} ${textWithUnit}`} style={styles.extreme}>
-      <Text size={13}>{textWithUnit}</Text>
+      <Text>{textWithUnit}</Text>
       <Picture name={icon} size={14} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: rem(16), paddingBottom: rem(8), gap: rem(8) },
-  main: { flexDirection: "row", alignItems: "baseline", gap: rem(8) },
+  block: { paddingHorizontal: space.l, paddingBottom: space.s, gap: space.s },
+  main: { flexDirection: "row", alignItems: "baseline", gap: space.s },
   value: { flexShrink: 1, lineHeight: rem(46) },
-  row: { height: rem(22), flexDirection: "row", alignItems: "center", gap: rem(12) },
+  row: { height: rem(22), flexDirection: "row", alignItems: "center", gap: space.m },
   age: { flex: 1 },
-  extreme: { flexDirection: "row", alignItems: "center", gap: rem(3) },
-  line: { marginTop: rem(8) },
+  extreme: { flexDirection: "row", alignItems: "center", gap: space.xs },
+  line: { marginTop: space.s },
 });

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from "react";
 import { ScrollView } from "react-native";
-import { Constants, rem, themed, Utils, useColors } from "@/common";
+import { Constants, radius, themed, Utils, useColors } from "@/common";
 import { Drawing, dotsPath, linePath, type Point, type Shape } from "@/components/chart";
 import { type Today, warmthColor } from "./today";
 
@@ -66,4 +66,4 @@ export function TodayCurve({ today }: { today: Today }) {
   );
 }
 
-const useStyles = themed((color) => ({ curve: { flexGrow: 0, borderRadius: rem(12), backgroundColor: color.fill } }));
+const useStyles = themed((color) => ({ curve: { flexGrow: 0, borderRadius: radius.m, backgroundColor: color.fill } }));

@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
-import { Constants, navigate, rem, sensorTarget, Utils } from "@/common";
+import { Constants, navigate, sensorTarget, space, Utils } from "@/common";
 import { Line, Text } from "@/components";
 import type { DeviceRef, SensorLatestRecord } from "@/records";
 import { DataEntries, DataEntryButton } from "../DataEntryButton";
@@ -26,14 +26,14 @@ function SensorLatestCard({ device, sensor }: { device: DeviceRef; sensor: Senso
   return (
     <View role="group" aria-label={sensor.sensor_name} style={styles.card}>
       <View style={styles.head}>
-        <Text size={15} bold>
+        <Text size="lead" bold>
           {sensor.sensor_name}
         </Text>
         <View style={styles.facts}>
-          <Text size={12} tone="textSub">
+          <Text size="caption" tone="textSub">
             编号:{sensor.sensor_id}
           </Text>
-          <Text size={12} tone="textSub">
+          <Text size="caption" tone="textSub">
             采集时间:{time && Utils.formatDate(time).mmdd_hhmm}
           </Text>
         </View>
@@ -50,8 +50,8 @@ function SensorLatestCard({ device, sensor }: { device: DeviceRef; sensor: Senso
 }
 
 const styles = StyleSheet.create({
-  line: { marginVertical: rem(16) },
-  card: { gap: rem(10) },
-  head: { gap: rem(4) },
-  facts: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: rem(12) },
+  line: { marginVertical: space.l },
+  card: { gap: space.s },
+  head: { gap: space.xs },
+  facts: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: space.m },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { collectedThrough, rem, Utils } from "@/common";
+import { collectedThrough, rem, space, Utils } from "@/common";
 import { Text } from "@/components";
 import { CARD_PADDING } from "../CardBody";
 import { SILENTLY, useCardLoad } from "../loading/useCardLoad";
@@ -15,15 +15,15 @@ interface DeviceHeadingProps {
 /** The device's name, state and place. It loads the last two itself, and says nothing when that fails. */
 export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
   const { data: brief } = useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), SILENTLY);
-  const small = { size: 12, tone: "textSub", numberOfLines: 1 } as const;
+  const small = { size: "caption", tone: "textSub", numberOfLines: 1 } as const;
 
   return (
     <View style={styles.heading}>
       <View style={styles.row}>
-        <Text size={15} bold numberOfLines={1} style={styles.name}>
+        <Text size="lead" bold numberOfLines={1} style={styles.name}>
           {card.chartConfig.device_name || card.chartConfig.device_id}
         </Text>
-        <Text size={12} tone={brief?.status === "online" ? "textActive" : "textSub"}>
+        <Text size="caption" tone={brief?.status === "online" ? "textActive" : "textSub"}>
           {`(${Utils.deviceStatusText(brief?.status)})`}
         </Text>
         <Text {...small} style={styles.side}>
@@ -41,8 +41,8 @@ export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: CARD_PADDING, paddingTop: rem(14), paddingBottom: rem(10) },
-  row: { minHeight: rem(22), flexDirection: "row", alignItems: "center", gap: rem(4) },
+  heading: { paddingHorizontal: CARD_PADDING, paddingTop: space.m, paddingBottom: space.m },
+  row: { minHeight: rem(22), flexDirection: "row", alignItems: "center", gap: space.xs },
   name: { flexShrink: 1 },
   side: { flex: 1, minWidth: rem(72), textAlign: "right" },
 });

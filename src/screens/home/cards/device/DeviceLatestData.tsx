@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Constants, navigate, rem, Utils } from "@/common";
+import { Constants, navigate, rem, space, Utils } from "@/common";
 import { Photo, Press } from "@/components";
 import { CARD_PADDING, CardBody } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
@@ -50,7 +50,7 @@ export function DeviceLatestData(card: DeviceCardProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { paddingBottom: rem(8) },
-  photoArea: { marginHorizontal: CARD_PADDING, marginBottom: rem(8) },
+  body: { paddingBottom: space.s },
+  photoArea: { marginHorizontal: CARD_PADDING, marginBottom: space.s },
   photo: { height: rem(162) },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { Constants, rem, Utils, useDictionaries } from "@/common";
+import { Constants, rem, space, Utils, useDictionaries } from "@/common";
 import { Picture, Press, Text } from "@/components";
 import type { CollectDataRecord } from "@/records";
 
@@ -20,10 +20,10 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
         return (
           <Press key={type} label={`${name} ${textWithUnit}`} onPress={onPress} style={styles.chip}>
             <View style={styles.icon}>{icon && <Picture name={icon} size={24} />}</View>
-            <Text size={15} bold style={styles.value}>
+            <Text size="lead" bold style={styles.value}>
               {textWithUnit}
             </Text>
-            <Text size={11} tone="textSub">
+            <Text size="caption" tone="textSub">
               {name}
             </Text>
           </Press>
@@ -34,9 +34,9 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, paddingHorizontal: rem(8) },
-  chip: { flexGrow: 1, minWidth: rem(72), alignItems: "center", padding: rem(8) },
-  icon: { height: rem(24), marginBottom: rem(6) },
+  row: { flexGrow: 1, paddingHorizontal: space.s },
+  chip: { flexGrow: 1, minWidth: rem(72), alignItems: "center", padding: space.s },
+  icon: { height: rem(24), marginBottom: space.xs },
   // A unit from another font, such as ℃, would push its line down.
   value: { lineHeight: rem(22) },
 });

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { type Endpoint, rem, showWheelSheet, Utils, useColors } from "@/common";
+import { type Endpoint, rem, showWheelSheet, space, Utils, useColors } from "@/common";
 import { Text } from "@/components";
 import { Chart } from "@/components/chart";
 import type { WeatherReportRecord } from "@/records";
@@ -71,10 +71,10 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
         {!isEmpty && (
           <>
             <View style={styles.head}>
-              <Text size={12} tone="textSub">
+              <Text size="caption" tone="textSub">
                 {choice.unit}
               </Text>
-              <Text size={12} tone="textSub" numberOfLines={1}>
+              <Text size="caption" tone="textSub" numberOfLines={1}>
                 {place}
               </Text>
             </View>
@@ -87,6 +87,6 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: CARD_PADDING, paddingVertical: rem(6) },
+  body: { paddingHorizontal: CARD_PADDING, paddingVertical: space.xs },
   head: { height: rem(HEAD_HEIGHT), flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ImageAssets, WeatherIcons } from "@/assets";
-import { rem, Utils } from "@/common";
+import { rem, space, Utils } from "@/common";
 import type { WeatherNowRecord, WeatherReportRecord } from "@/records";
 import { CardBody } from "../CardBody";
 import type { CardProps } from "../card";
@@ -68,5 +68,5 @@ const SHADOW_ROOM = rem(12);
 
 const styles = StyleSheet.create({
   body: { marginVertical: -SHADOW_ROOM },
-  tiles: { gap: rem(12), paddingHorizontal: rem(16), paddingVertical: SHADOW_ROOM },
+  tiles: { gap: space.m, paddingHorizontal: space.l, paddingVertical: SHADOW_ROOM },
 });

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { Picture, Press, Text } from "@/components";
 
 /** The pill that names the series on show and opens the choice of another. */
@@ -8,7 +8,7 @@ export function SeriesSelectButton({ title, onPress }: { title: string; onPress:
   return (
     <Press label={`切换数据，当前为${title}`} guard={500} onPress={onPress} style={styles.area}>
       <View style={styles.pill}>
-        <Text size={12} tone="onColor">
+        <Text size="caption" tone="onColor">
           {title}
         </Text>
         <Picture name="Down" size={12} tint="onColor" />
@@ -25,9 +25,9 @@ const useStyles = themed((color) => ({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: rem(4),
-    paddingHorizontal: rem(12),
-    borderRadius: rem(13),
+    gap: space.xs,
+    paddingHorizontal: space.m,
+    borderRadius: radius.full,
     backgroundColor: color.themeColor,
   },
 }));

@@ -1,7 +1,7 @@
 // The parts of which the filter and its panel of device types are made.
 import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { rem } from "@/common";
+import { rem, space } from "@/common";
 import { Button, IosPopView, Picture, Press, RowArrow, RowGroup, SheetHead, Text } from "@/components";
 
 interface FilterSheetProps {
@@ -27,7 +27,7 @@ export function FilterSheet({ frame, title, cancelText, onCancel, onReset, onCon
 export function FilterOptionGroup({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View role="group" aria-label={title} style={styles.group}>
-      <Text size={13} tone="textSub" style={styles.groupTitle}>
+      <Text tone="textSub" style={styles.groupTitle}>
         {title}
       </Text>
       <RowGroup>{children}</RowGroup>
@@ -53,14 +53,10 @@ export function FilterOptionRow({ title, subTitle, checked, onPress }: FilterOpt
       onPress={() => onPress()}
       style={styles.row}
     >
-      <Text size={15} bold numberOfLines={1} style={styles.title}>
+      <Text size="lead" bold numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      {subTitle ? (
-        <Text size={13} tone="textActive">
-          {subTitle}
-        </Text>
-      ) : null}
+      {subTitle ? <Text tone="textActive">{subTitle}</Text> : null}
       {checked && <Picture name="CheckMark" size={20} tint="textActive" />}
       {!isChoice && <RowArrow />}
     </Press>
@@ -68,10 +64,10 @@ export function FilterOptionRow({ title, subTitle, checked, onPress }: FilterOpt
 }
 
 const styles = StyleSheet.create({
-  groups: { padding: rem(16), gap: rem(20) },
-  confirm: { margin: rem(16), marginTop: rem(8) },
-  group: { gap: rem(8) },
-  groupTitle: { marginLeft: rem(4) },
-  row: { height: rem(48), paddingHorizontal: rem(16), flexDirection: "row", alignItems: "center", gap: rem(6) },
+  groups: { padding: space.l, gap: space.xl },
+  confirm: { margin: space.l, marginTop: space.s },
+  group: { gap: space.s },
+  groupTitle: { marginLeft: space.xs },
+  row: { height: rem(48), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flex: 1 },
 });

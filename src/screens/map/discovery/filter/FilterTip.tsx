@@ -1,5 +1,5 @@
 import { Animated, View } from "react-native";
-import { rem, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { IconButton, Text, useReveal } from "@/components";
 import { dispatchAndSave, setMapFilterTipShowed, useAppSelector } from "@/store";
 
@@ -19,7 +19,7 @@ export function FilterTip({ due }: { due: boolean }) {
   return (
     <Animated.View style={[styles.tip, { opacity: progress }]}>
       <View style={styles.bubble}>
-        <Text size={11} tone="onColor" style={styles.text}>
+        <Text size="caption" tone="onColor" style={styles.text}>
           筛选条件功能包含城市、设备、农场的筛选
         </Text>
         <IconButton icon="BtnDelete" label="关闭提示" size={16} tint="onColor" onPress={closeForGood} />
@@ -30,13 +30,13 @@ export function FilterTip({ due }: { due: boolean }) {
 }
 
 const useStyles = themed((color) => ({
-  tip: { flexShrink: 1, flexDirection: "row", alignItems: "center", marginRight: rem(4) },
+  tip: { flexShrink: 1, flexDirection: "row", alignItems: "center", marginRight: space.xs },
   bubble: {
     flexShrink: 1,
     flexDirection: "row",
     alignItems: "center",
-    paddingLeft: rem(12),
-    borderRadius: rem(10),
+    paddingLeft: space.m,
+    borderRadius: radius.m,
     backgroundColor: color.tipGround,
   },
   text: { flexShrink: 1 },

@@ -5,6 +5,7 @@ import {
   rem,
   safePaddingBottom,
   safePaddingTop,
+  space,
   themed,
   useBack,
   useNav,
@@ -58,7 +59,7 @@ export function DiscoverySearch() {
           }
           ListFooterComponent={
             results && (
-              <Text size={12} tone="textSub" center>
+              <Text size="caption" tone="textSub" center>
                 - 我是底线 -
               </Text>
             )
@@ -99,14 +100,14 @@ const useStyles = themed((color) => ({
   header: {
     height: navHeight + rem(6),
     paddingTop: safePaddingTop,
-    paddingLeft: rem(5),
+    paddingLeft: space.xs,
     flexDirection: "row",
     alignItems: "center",
     borderBottomWidth: pixel,
     borderColor: color.hairline,
     backgroundColor: color.nav,
   },
-  track: { flex: 1, paddingRight: rem(16), overflow: "hidden" },
-  results: { padding: rem(16), paddingTop: rem(20), paddingBottom: rem(24) + safePaddingBottom, gap: rem(16) },
+  track: { flex: 1, paddingRight: space.l, overflow: "hidden" },
+  results: { padding: space.l, paddingTop: space.xl, paddingBottom: space.xl + safePaddingBottom, gap: space.l },
   empty: { marginTop: rem(106) },
 }));

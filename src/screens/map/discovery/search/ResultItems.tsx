@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { parseList, rem, Utils, useColors } from "@/common";
+import { parseList, radius, rem, space, Utils, useColors } from "@/common";
 import { Photo, Picture, ShadowBox, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
 
@@ -15,10 +15,10 @@ export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: (
   return (
     <ResultCard kind="农场" name={farm.farm_name} onPress={onPress}>
       <View style={styles.texts}>
-        <Text size={16} bold numberOfLines={2}>
+        <Text size="lead" bold numberOfLines={2}>
           {farm.farm_name}
         </Text>
-        <Text size={12} tone="textSub" numberOfLines={3}>
+        <Text size="caption" tone="textSub" numberOfLines={3}>
           {farm.address}
         </Text>
       </View>
@@ -33,15 +33,15 @@ export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecor
     <ResultCard kind="设备" name={name} color={Utils.getDeviceTheme(device_type, version)} onPress={onPress}>
       <View style={styles.texts}>
         <View style={styles.head}>
-          <Text size={16} bold numberOfLines={2} style={styles.name}>
+          <Text size="lead" bold numberOfLines={2} style={styles.name}>
             {name}
           </Text>
           {status ? <StatusWord status={status} /> : null}
         </View>
-        <Text size={12} tone="textSub" numberOfLines={1}>
+        <Text size="caption" tone="textSub" numberOfLines={1}>
           设备类型: {Utils.getDeviceTypeName(device_type)}
         </Text>
-        <Text size={12} tone="textSub" numberOfLines={2}>
+        <Text size="caption" tone="textSub" numberOfLines={2}>
           {Utils.deviceAddress(device)}
         </Text>
       </View>
@@ -54,7 +54,7 @@ function StatusWord({ status }: { status: string }) {
   const known = STATUS_COLORS.get(status);
   const color = known ?? textSub;
   return (
-    <Text size={11} style={[styles.status, { color, borderColor: color }]}>
+    <Text size="caption" style={[styles.status, { color, borderColor: color }]}>
       {known ? Utils.deviceStatusText(status) : status}
     </Text>
   );
@@ -81,7 +81,7 @@ function CornerBadge({ text, color }: { text: string; color?: string }) {
   return (
     <View style={styles.corner}>
       <Picture name="Corner" size={[54, 47]} tint={color} />
-      <Text size={10} bold tone="onColor" style={styles.cornerText}>
+      <Text size="caption" bold tone="onColor" style={styles.cornerText}>
         {text}
       </Text>
     </View>
@@ -89,11 +89,11 @@ function CornerBadge({ text, color }: { text: string; color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: rem(16), paddingLeft: rem(44), flexDirection: "row", alignItems: "center", gap: rem(12) },
-  texts: { flex: 1, gap: rem(6) },
-  head: { flexDirection: "row", alignItems: "center", gap: rem(8) },
+  card: { padding: space.l, paddingLeft: rem(44), flexDirection: "row", alignItems: "center", gap: space.m },
+  texts: { flex: 1, gap: space.s },
+  head: { flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
-  status: { paddingHorizontal: rem(5), paddingVertical: rem(1), borderWidth: 1, borderRadius: rem(4) },
+  status: { paddingHorizontal: space.xs, paddingVertical: space.xxs, borderWidth: 1, borderRadius: radius.xs },
   corner: { position: "absolute", top: rem(-5), left: rem(-5) },
   cornerText: { position: "absolute", top: rem(11), left: rem(10), transform: [{ rotate: "-38deg" }] },
 });

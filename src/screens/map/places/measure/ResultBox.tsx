@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { message, rem, showWheelSheet, themed, toast } from "@/common";
+import { message, radius, rem, showWheelSheet, space, themed, toast } from "@/common";
 import { Button, IconButton, Text } from "@/components";
 import { copyText } from "@/platform/clipboard";
 import { inUnit, type Unit, units } from "./measurements";
@@ -18,13 +18,13 @@ export function ResultBox({ squareMetres, onClose }: { squareMetres: number; onC
 
   return (
     <View style={styles.box}>
-      <Text role="heading" size={15} tone="textSub">
+      <Text role="heading" size="lead" tone="textSub">
         计算结果：
       </Text>
       <View style={styles.result}>
-        <Text size={28} bold aria-live="polite" style={styles.value}>
+        <Text size="headline" bold aria-live="polite" style={styles.value}>
           {value}
-          <Text size={13} tone="textSub" style={styles.unit}>
+          <Text tone="textSub" style={styles.unit}>
             {` ${unit.name}`}
           </Text>
         </Text>
@@ -37,9 +37,9 @@ export function ResultBox({ squareMetres, onClose }: { squareMetres: number; onC
 }
 
 const useStyles = themed((color) => ({
-  box: { width: rem(300), padding: rem(20), borderRadius: rem(16), backgroundColor: color.modal },
-  result: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingVertical: rem(24) },
+  box: { width: rem(300), padding: space.xl, borderRadius: radius.l, backgroundColor: color.modal },
+  result: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingVertical: space.xl },
   value: { flexShrink: 1 },
   unit: { fontWeight: "normal" },
-  close: { position: "absolute", top: rem(8), right: rem(8) },
+  close: { position: "absolute", top: space.s, right: space.s },
 }));
