@@ -6,10 +6,10 @@ import { afterAll, afterEach, expect, test } from "vitest";
 import { routes } from "@/app/routes";
 import { startDemo } from "../../demo/server";
 import { PASSWORD, phoneOf } from "../../demo/world/users";
+import { SCREENS } from "../screens";
 import { controlOf, unservedRequests } from "../support/control";
 import type { System } from "./modules";
 import { scriptFile, startPhone } from "./phone";
-import { REACHED_BY_STEPS, SCREENS } from "./screens";
 
 const PATIENT = { timeout: 15_000 };
 
@@ -17,7 +17,7 @@ const HOST_FOLDERS: Partial<Record<string, string>> = { linux: "linux64-bin", da
 const HERMES_COMPILER = `node_modules/hermes-compiler/hermesc/${HOST_FOLDERS[process.platform]}/hermesc`;
 
 const screensOf = (signedOut: boolean) =>
-  Object.entries(SCREENS).filter(([name]) => (routes[name]?.kind === "signedOut") === signedOut);
+  SCREENS.filter(({ user, stored }) => !stored && user === (signedOut ? undefined : 1));
 
 export async function describePhone(system: System) {
   const demo = await startDemo();
@@ -34,7 +34,7 @@ export async function describePhone(system: System) {
   }
 
   const opensEach = (screens: ReturnType<typeof screensOf>) =>
-    test.for(screens)("%s opens", async ([name, [shows, params]]) => {
+    test.for(screens)("$title opens", async ({ route: name, shows, params }) => {
       const before = phone.navigation().getRootState();
       try {
         await open(name, params);
@@ -55,11 +55,6 @@ export async function describePhone(system: System) {
   afterAll(() => {
     phone.stop();
     return demo.stop();
-  });
-
-  test("every built route is opened here", () => {
-    const built = Object.keys(routes).filter((name) => routes[name]?.load);
-    expect([...Object.keys(SCREENS), ...REACHED_BY_STEPS].sort()).toEqual(built.sort());
   });
 
   test("the first start ends the splash screen and leads through the guide", async () => {

@@ -7,6 +7,7 @@ export { fingersOn, hold, swipe } from "./fingers";
 export { test } from "./fixtures";
 export { gate, holdBack } from "./holdBack";
 export { openRoute, openTab, RECORDED, shownRoute } from "./openRoute";
+export { openScreen } from "./openScreen";
 export { pressAgain } from "./pressAgain";
 export { scrollTo } from "./scrollTo";
 export { expectSignedIn, openSignIn, passGuide, signIn, signInAtTools, signInByForm, submitSignIn } from "./signIn";

@@ -32,14 +32,23 @@ function findNavigation() {
 
 const navigationOf = (page: Page) => page.waitForFunction(findNavigation) as Promise<JSHandle<Navigation>>;
 
+/** Functions and sets do not survive the way into the page as they are. */
+function forThePage(_: string, value: unknown) {
+  if (typeof value === "function") return RECORDED;
+  return value instanceof Set ? { setOf: [...value] } : value;
+}
+
 async function dispatch(page: Page, type: string, name: string, params: object, recorder = "") {
   const navigation = await navigationOf(page);
   await navigation.evaluate(
     (own, { type, name, json, recorder, mark }) => {
-      const params = JSON.parse(json, (_, value) => (value === mark ? Reflect.get(window, recorder) : value));
+      const params = JSON.parse(json, (_, value) => {
+        if (value === mark) return Reflect.get(window, recorder);
+        return value?.setOf ? new Set(value.setOf) : value;
+      });
       own.dispatch({ type, payload: { name, params } });
     },
-    { type, name, json: JSON.stringify(params), recorder, mark: RECORDED },
+    { type, name, json: JSON.stringify(params, forThePage), recorder, mark: RECORDED },
   );
 }
 

@@ -7,11 +7,8 @@ import { openWithStoredSession, type Slices } from "./storedSession";
 export const expectSignedIn = (page: Page) =>
   expect(page.getByRole("tab", { name: "工具", exact: true, includeHidden: true })).toBeAttached();
 
-/**
- * Opens the app with demo user n signed in: his record, fresh tokens, his farm and his first tab, and every tip seen.
- * `slices` are stored over that, such as `{ common: { initTabKey: "TabDevice" } }`.
- */
-export async function signIn(page: Page, n = 1, slices: Slices = {}) {
+/** What demo user n has stored after a sign-in: his record, farm and first tab with `slices` over them, and his tokens. */
+export async function sessionOf(page: Page, n: number, slices: Slices) {
   const grant = await page.request.post("/v1/auth/oauth/token?grant_type=app", {
     headers: { authorization: `Basic ${btoa("demo-app:demo-secret")}` },
     multipart: { phone: phoneOf(n), password: PASSWORD },
@@ -21,16 +18,21 @@ export async function signIn(page: Page, n = 1, slices: Slices = {}) {
   const farms: { owner: number }[] = (await list.json()).data ?? [];
   const farm = farms.find(({ owner }) => owner === 1) ?? farms[0];
 
-  await openWithStoredSession(
-    page,
-    {
-      defaultFarm: farm ?? {},
-      ...slices,
-      userInfo: { ...user_info, ...slices.userInfo },
-      common: { initTabKey: farm ? "TabHome" : "Discovery", ...slices.common },
-    },
-    { access_token, refresh_token, expires_in, user_id: user_info.user_id },
-  );
+  const state = {
+    defaultFarm: farm ?? {},
+    ...slices,
+    userInfo: { ...user_info, ...slices.userInfo },
+    common: { initTabKey: farm ? "TabHome" : "Discovery", ...slices.common },
+  };
+  return [state, { access_token, refresh_token, expires_in, user_id: user_info.user_id }] as const;
+}
+
+/**
+ * Opens the app with demo user n signed in: his record, fresh tokens, his farm and his first tab, and every tip seen.
+ * `slices` are stored over that, such as `{ common: { initTabKey: "TabDevice" } }`.
+ */
+export async function signIn(page: Page, n = 1, slices: Slices = {}) {
+  await openWithStoredSession(page, ...(await sessionOf(page, n, slices)));
   await expectSignedIn(page);
 }
 

@@ -17,14 +17,18 @@ export async function openWithStoredSession(page: Page, slices: Slices = {}, tok
     userInfo: { user_id: tokens.user_id, token: `socket-${tokens.user_id}`, ...slices.userInfo },
     common: { hasSignedIn: true, ...TIPS_SEEN, ...slices.common },
   };
+  await openWithStoredState(page, state, { ...tokens, auth_time: Date.now() });
+}
+
+/** Opens the app with nothing stored but these slices of the state and these tokens. */
+export async function openWithStoredState(page: Page, state: Slices, tokens = {}) {
   // A page of the same origin on which the app does not run, and so cannot write over what is stored here.
   await page.route("/before", (route) => route.fulfill({ contentType: "text/html", body: "" }));
   await page.goto("/before");
   await page.evaluate(
     ({ root, tokens }) => {
       localStorage.clear();
-      for (const [key, value] of Object.entries({ ...tokens, auth_time: Date.now() }))
-        localStorage.setItem(`NativeStorage.${key}`, String(value));
+      for (const [key, value] of Object.entries(tokens)) localStorage.setItem(`NativeStorage.${key}`, String(value));
       localStorage.setItem("kolmira.root", root);
     },
     { root: JSON.stringify({ version: 6, state }), tokens },

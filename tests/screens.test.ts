@@ -1,0 +1,12 @@
+import { routes } from "@/app/routes";
+import { SCREENS } from "./screens";
+import { expect, openScreen, test } from "./support";
+
+test("every built route has a row in the table of screens, and every row a name of its own", () => {
+  const built = Object.keys(routes).filter((name) => routes[name]?.load);
+  expect(new Set(SCREENS.map(({ route }) => route))).toEqual(new Set(built));
+  const names = SCREENS.map(({ name }) => name);
+  expect(names).toEqual([...new Set(names)]);
+});
+
+for (const row of SCREENS) test(`${row.title} opens`, ({ page }) => openScreen(page, row));

@@ -1,0 +1,44 @@
+import { expect, type Page } from "@playwright/test";
+import { routes } from "@/app/routes";
+import { type Row, SERVICE } from "../screens/row";
+import { openRoute, openTab, shownRoute } from "./openRoute";
+import { sessionOf } from "./signIn";
+import { openWithStoredSession, openWithStoredState, type Slices } from "./storedSession";
+
+/** What the user can see under exactly this text or label. */
+export const shown = (page: Page, name: string) =>
+  page
+    .getByLabel(name, { exact: true })
+    .or(page.getByText(name, { exact: true }))
+    .filter({ visible: true })
+    .last();
+
+/** Starts the app as a row wants it. Under a card lies the tools tab, where nothing is loading. */
+export async function startAppFor(page: Page, { route, user, stored = {} }: Row, slices: Slices = {}) {
+  const initTabKey = routes[route]?.kind === "tab" ? route : "Tools";
+  const state = { ...stored, ...slices, common: { initTabKey, ...stored.common, ...slices.common } };
+  if (user) await openWithStoredSession(page, ...(await sessionOf(page, user, state)));
+  else await openWithStoredState(page, state);
+}
+
+/** Goes to a row's route in the started app, unless the app has started there. */
+export async function goToScreen(page: Page, { route, params }: Row) {
+  const own = withOrigin(params, new URL(page.url()).origin) as object | undefined;
+  if (routes[route]?.kind === "tab") await openTab(page, route, own ?? {});
+  else if ((await shownRoute(page)).name !== route) await openRoute(page, route, own);
+}
+
+/** Starts the app, with `slices` of the state stored, opens a row of the table of screens and waits until it has loaded. */
+export async function openScreen(page: Page, row: Row, slices?: Slices) {
+  await startAppFor(page, row, slices);
+  await goToScreen(page, row);
+  for (const label of row.presses ?? []) await shown(page, label).click();
+  await expect(shown(page, row.shows)).toBeVisible();
+}
+
+function withOrigin(value: unknown, origin: string): unknown {
+  if (typeof value === "string") return value.replaceAll(SERVICE, origin);
+  if (Array.isArray(value)) return value.map((item) => withOrigin(item, origin));
+  if (value?.constructor !== Object) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, withOrigin(item, origin)]));
+}
