@@ -52,6 +52,7 @@ export { PagedList } from "./list/PagedList";
 export { PullBox } from "./list/PullBox";
 export { RefreshScroll } from "./list/RefreshScroll";
 export { SwipeRow } from "./list/SwipeRow";
+export { byDay, type ListSection } from "./list/sections";
 export { AnimatedBadge } from "./motion/AnimatedBadge";
 export { Marquee } from "./motion/Marquee";
 export { Pager, usePagerPosition } from "./motion/Pager";

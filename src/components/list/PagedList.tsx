@@ -6,12 +6,23 @@ import type { PagedRows } from "@/common/loading/usePagedList";
 import { EmptyTip } from "../states/EmptyTip";
 import { Spinner } from "../states/Spinner";
 import { ListFooter } from "./ListFooter";
+import { ListLine } from "./ListLine";
 import { LoadFailed } from "./LoadFailed";
+import { linesOf } from "./lines";
 import { PullBox } from "./PullBox";
+import type { ListSection } from "./sections";
 
 interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "contentContainerStyle"> {
   list: PagedRows<Row>;
+  /**
+   * `index` counts within the section. Rows hand their components on, so these must not copy a row into their state.
+   * A list of hundreds of rows keeps this function the same (`useCallback`): a new page then draws only its own rows.
+   */
   renderItem: (row: Row, index: number) => ReactNode;
+  /** Divides all loaded rows into sections with headings, such as `byDay((row) => row.collect_time)`. */
+  sections?: (rows: readonly Row[]) => ListSection<Row>[];
+  /** How many rows stand side by side, equally wide. */
+  columns?: number;
   /** Scrolls with the rows, and also stands while there are none. */
   header?: ReactElement;
   /** What a list without rows shows: a text, an element, or nothing. */
@@ -31,6 +42,8 @@ const FOLLOW_TOP = { disabled: true };
 export function PagedList<Row>({
   list,
   renderItem,
+  sections,
+  columns = 1,
   header,
   empty = "暂无数据",
   endText = "全部加载完毕",
@@ -40,7 +53,7 @@ export function PagedList<Row>({
   onScroll,
 }: PagedListProps<Row>) {
   const hasRows = list.rows.length > 0;
-  const keyOf = (row: Row, index: number) => String(list.keyOf(row) ?? `#${index}`);
+  const lines = linesOf(list.rows, { keyOf: list.keyOf, columns, sections });
 
   const placeholder = () => {
     if (list.loading && !list.refreshing) return <Spinner size="large" />;
@@ -54,14 +67,10 @@ export function PagedList<Row>({
     <PullBox refreshing={list.refreshing} onRefresh={pull ? list.refresh : undefined}>
       {(refreshControl) => (
         <FlashList
-          data={list.rows}
-          keyExtractor={keyOf}
-          renderItem={({ item, index }) => (
-            // Cells are reused; the key keeps one row's state (swiped open, switching) from passing to the next.
-            <View key={keyOf(item, index)} style={cards && styles.card}>
-              {renderItem(item, index)}
-            </View>
-          )}
+          data={lines}
+          keyExtractor={(line) => line.key}
+          getItemType={(line) => line.kind}
+          renderItem={({ item }) => <ListLine line={item} columns={columns} cards={cards} renderItem={renderItem} />}
           ListHeaderComponent={header}
           ListEmptyComponent={<View style={styles.placeholder}>{placeholder()}</View>}
           ListFooterComponent={hasRows ? <ListFooter list={list} endText={endText} /> : null}
@@ -81,5 +90,4 @@ export function PagedList<Row>({
 const styles = StyleSheet.create({
   content: { paddingBottom: safePaddingBottom + space.m },
   placeholder: { paddingTop: rem(72) },
-  card: { paddingHorizontal: space.l, paddingTop: space.m },
 });
