@@ -83,6 +83,19 @@ export function showWheelSheet(
   navigate("WheelSheetModal", { list, initIndex, callback: ([first = 0, ...others]) => callback([first, ...others]) });
 }
 
+/** Offers the items on one wheel, which starts at `current` or else at the first. */
+export function chooseOne<Item>(
+  items: readonly Item[],
+  titleOf: (item: Item) => string,
+  current: Item | null | undefined,
+  callback: (item: Item, index: number) => void,
+) {
+  showWheelSheet([items.map((item) => titleOf(item))], [items.indexOf(current as Item)], ([index]) => {
+    const item = items[index];
+    if (item !== undefined) callback(item, index);
+  });
+}
+
 /** Asks for a day or a span of days; a single day is both the first and the last. */
 export function showDatePicker(params: DatePickerOptions, callback: (first: CalendarDay, last: CalendarDay) => void) {
   navigate("DatePicker", { ...params, callback });

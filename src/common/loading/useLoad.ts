@@ -59,3 +59,12 @@ export function useLoad<Data>(load: () => Promise<ResultRecord<Data>>, options: 
 }
 
 export type Loaded<Data> = ReturnType<typeof useLoad<Data>>;
+
+/** As much of a load as it takes to show its state. */
+export interface Load<Data = unknown> {
+  data?: Data;
+  loading: boolean;
+  refreshing?: boolean;
+  error?: string;
+  reload: () => Promise<unknown>;
+}

@@ -1,13 +1,11 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import type { ReactElement, ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { rem, safePaddingBottom, space } from "@/common/layout";
+import { StyleSheet } from "react-native";
+import { safePaddingBottom, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
-import { EmptyTip } from "../states/EmptyTip";
-import { Spinner } from "../states/Spinner";
+import { LoadState } from "../states/LoadState";
 import { ListFooter } from "./ListFooter";
 import { ListLine } from "./ListLine";
-import { LoadFailed } from "./LoadFailed";
 import { linesOf } from "./lines";
 import { PullBox } from "./PullBox";
 import type { ListSection } from "./sections";
@@ -25,7 +23,7 @@ interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "co
   columns?: number;
   /** Scrolls with the rows, and also stands while there are none. */
   header?: ReactElement;
-  /** What a list without rows shows: a text, an element, or nothing. */
+  /** What a list without rows shows: a sentence, an `EmptyTip`, or nothing. */
   empty?: string | ReactElement | null;
   /** Stands under the last row of the last page. */
   endText?: string | null;
@@ -45,7 +43,7 @@ export function PagedList<Row>({
   sections,
   columns = 1,
   header,
-  empty = "暂无数据",
+  empty,
   endText = "全部加载完毕",
   cards,
   pull = true,
@@ -54,14 +52,6 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const hasRows = list.rows.length > 0;
   const lines = linesOf(list.rows, { keyOf: list.keyOf, columns, sections });
-
-  const placeholder = () => {
-    if (list.loading && !list.refreshing) return <Spinner size="large" />;
-    if (list.error) return <LoadFailed onRetry={list.retry} />;
-    // Pulled before any answer has come: it is not known yet that there is nothing.
-    if (list.refreshing && !list.ended) return null;
-    return typeof empty === "string" ? <EmptyTip icon="SearchNoResult" subTip={empty} /> : empty;
-  };
 
   return (
     <PullBox refreshing={list.refreshing} onRefresh={pull ? list.refresh : undefined}>
@@ -72,7 +62,7 @@ export function PagedList<Row>({
           getItemType={(line) => line.kind}
           renderItem={({ item }) => <ListLine line={item} columns={columns} cards={cards} renderItem={renderItem} />}
           ListHeaderComponent={header}
-          ListEmptyComponent={<View style={styles.placeholder}>{placeholder()}</View>}
+          ListEmptyComponent={<LoadState load={{ ...list, data: list.ended ? list.rows : undefined }} empty={empty} />}
           ListFooterComponent={hasRows ? <ListFooter list={list} endText={endText} /> : null}
           onEndReached={hasRows ? list.loadMore : undefined}
           onEndReachedThreshold={0.5}
@@ -89,5 +79,4 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   content: { paddingBottom: safePaddingBottom + space.m },
-  placeholder: { paddingTop: rem(72) },
 });

@@ -5,8 +5,9 @@ import { rem, space } from "@/common/layout";
 import { Picture, type PictureProps } from "../base/Picture";
 import { Text } from "../base/Text";
 
-export interface EmptyTipProps {
-  icon?: PictureKey;
+interface Tip {
+  /** Null leaves the picture out, which is for failures only. */
+  icon?: PictureKey | null;
   iconSize?: PictureProps["size"];
   mainTip?: string;
   subTip?: string;
@@ -15,8 +16,11 @@ export interface EmptyTipProps {
   children?: ReactNode;
 }
 
-/** Says that there is nothing to show. */
-export function EmptyTip({ icon, iconSize = [160, 120], mainTip, subTip, style, children }: EmptyTipProps) {
+export type EmptyTipProps = Tip & ({ mainTip: string } | { subTip: string });
+
+/** Says that there is nothing to show, with a picture and at least one sentence. */
+export function EmptyTip(props: EmptyTipProps) {
+  const { icon = "SearchNoResult", iconSize = [160, 120], mainTip, subTip, style, children } = props;
   return (
     <View style={[styles.tip, style]}>
       {icon && <Picture name={icon} size={iconSize} style={styles.icon} />}

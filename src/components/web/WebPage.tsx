@@ -4,8 +4,8 @@ import { themed } from "@/common/theme";
 import { isWebAddress } from "@/common/utils/addresses";
 import type { WebFrameProps, WebPageHandle } from "@/platform/web/types";
 import { WebFrame } from "@/platform/web/WebFrame";
-import { LoadFailed } from "../list/LoadFailed";
 import { EmptyTip } from "../states/EmptyTip";
+import { LoadFailed } from "../states/LoadFailed";
 import { Spinner } from "../states/Spinner";
 
 export type { WebPageHandle };
@@ -36,7 +36,7 @@ export function WebPage({ uri, html, style, ...page }: WebPageProps) {
         <Attempt key={`${attempt} ${uri}`} source={source} onRetry={() => setAttempt(attempt + 1)} {...page} />
       ) : (
         <View style={[styles.cover, styles.opaque]}>
-          <EmptyTip mainTip="无法打开此网页" subTip="网页地址无效" />
+          <EmptyTip icon={null} mainTip="无法打开此网页" subTip="网页地址无效" />
         </View>
       )}
     </View>

@@ -1,8 +1,8 @@
 import { Image } from "expo-image";
 import { useState } from "react";
 import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
-import { LoadFailed } from "../../list/LoadFailed";
 import { EmptyTip } from "../../states/EmptyTip";
+import { LoadFailed } from "../../states/LoadFailed";
 import { Spinner } from "../../states/Spinner";
 import { useZoom } from "./useZoom";
 import type { Size } from "./zoom";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { confirm, navigate, space, Utils, useDictionaries, useParams } from "@/common";
-import { DeviceCard2, EmptyTip, Page, PagedList, SearchBar, SwipeRow } from "@/components";
+import { DeviceCard2, Page, PagedList, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
 
@@ -25,7 +25,7 @@ export function DeviceList() {
         list={devices}
         cards
         pull={false}
-        empty={<EmptyTip icon="SearchNoResult" />}
+        empty="没有找到相关设备"
         endText={null}
         renderItem={(device, index) => (
           <SwipeRow card icon="GarbageDelete" label={nameOf(device)} onDelete={() => onDeletePress(device)}>

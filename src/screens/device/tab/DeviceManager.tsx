@@ -25,7 +25,11 @@ export function DeviceManager() {
 
   const placeholder = () => {
     if (typeList.loading && !typeList.refreshing) return <Spinner size="large" />;
-    return typeList.error ? <LoadFailed onRetry={typeList.reload} /> : <EmptyTip icon="BarnNoDeviceEmpty" />;
+    return typeList.error ? (
+      <LoadFailed onRetry={typeList.reload} />
+    ) : (
+      <EmptyTip icon="BarnNoDeviceEmpty" subTip="暂无设备" />
+    );
   };
 
   return (
