@@ -16,7 +16,7 @@ export { parseList } from "./loading/parseList";
 export { type Filter, useFilter } from "./loading/useFilter";
 export { useInFlight } from "./loading/useInFlight";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
-export { useOptimisticSwitch } from "./loading/useOptimisticSwitch";
+export { type Loaded, useLoad } from "./loading/useLoad";
 export { usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
 export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "./mapCache";

@@ -1,11 +1,9 @@
 // @vitest-environment jsdom
 import { act, renderHook } from "@testing-library/react";
-import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import type { ResultRecord } from "@/records";
 import { useInFlight } from "./useInFlight";
 import { useLoad } from "./useLoad";
-import { useOptimisticSwitch } from "./useOptimisticSwitch";
 import { usePagedList } from "./usePagedList";
 
 /** Requests that wait until the test answers them, in the order it likes. */
@@ -52,33 +50,6 @@ test("the latest reload wins, a failed one keeps the data, and a closed page tel
   unmount();
   await requests.answer(3, { code: -1, msg: "请求超时" });
   expect(onError).toHaveBeenCalledOnce();
-});
-
-test.each([
-  { taps: 1, refused: 0, ends: false },
-  { taps: 4, refused: 1, ends: true },
-  { taps: 4, refused: -1, ends: false },
-  { taps: 5, refused: 1, ends: true },
-])("$taps quick taps, request $refused refused: screen and service agree", async ({ taps, refused, ends }) => {
-  const requests = heldRequests();
-  let onService = false;
-  const save = async (value: boolean) => {
-    const answer = await requests.send();
-    if (answer.code === 200) onService = value;
-    return answer;
-  };
-  const { result } = renderHook(() => {
-    const [saved, onSaved] = useState(false);
-    const [on, change] = useOptimisticSwitch(saved, { save, onSaved });
-    return { on, change };
-  });
-
-  for (let tap = 1; tap <= taps; tap++) {
-    act(() => void result.current.change(!result.current.on));
-    expect(result.current.on).toBe(tap % 2 === 1);
-  }
-  for (let at = 0; at < requests.count(); at++) await requests.answer(at, { code: at === refused ? 500 : 200 });
-  expect([result.current.on, onService]).toEqual([ends, ends]);
 });
 
 test("a double press saves once, and saving works again afterwards", async () => {

@@ -5,3 +5,4 @@ export { request, requestSignedOut } from "./request";
 export { type Endpoint, Services, switchToServer } from "./Services";
 export type { Method, RequestOptions } from "./send";
 export { endSession, requestTokens, storeTokens } from "./session";
+export { write } from "./write";

@@ -1,9 +1,9 @@
 import type { ResultRecord } from "@/records";
 import { address, type Query, type Segment } from "./address";
-import { fetchAuthorized } from "./authorized";
+import { RequestUtils } from "./RequestUtils";
 import { inPlainWords, OTHER_FAILURE } from "./result";
 import type { Endpoint } from "./Services";
-import { fetchWithTimeout, type Method } from "./send";
+import type { Method } from "./send";
 
 export interface RequestParts {
   /** Ids that follow the endpoint's path, one segment each. */
@@ -14,7 +14,7 @@ export interface RequestParts {
   timeout?: number;
 }
 
-function requestThrough(send: typeof fetchWithTimeout) {
+function requestThrough(send: typeof RequestUtils.fetch) {
   return async <Data = unknown>(
     type: Method,
     endpoint: Endpoint,
@@ -30,8 +30,8 @@ function requestThrough(send: typeof fetchWithTimeout) {
   };
 }
 
-/** Asks an endpoint as the signed-in user. It never throws: code 200 is success, otherwise show `msg`. */
-export const request = requestThrough(fetchAuthorized);
+/** Asks an endpoint as the signed-in user. It never throws: hand it to `useLoad`, `usePagedList` or `write`. */
+export const request = requestThrough(RequestUtils.fetch);
 
 /** Like `request`, for screens before the sign-in: it needs no tokens and never signs anybody out. */
-export const requestSignedOut = requestThrough(fetchWithTimeout);
+export const requestSignedOut = requestThrough(RequestUtils.fetchWithTimeout);

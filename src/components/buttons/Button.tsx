@@ -1,6 +1,7 @@
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
 import { radius, rem, space } from "@/common/layout";
+import { useInFlight } from "@/common/loading/useInFlight";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -10,6 +11,7 @@ const TONES = { main: "onColor", quiet: "textActive", plain: "textMain", danger:
 
 export interface ButtonProps {
   title: string;
+  /** While a returned promise is open the button is busy. */
   onPress: () => unknown;
   /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. */
   kind?: keyof typeof TONES;
@@ -17,7 +19,7 @@ export interface ButtonProps {
   small?: boolean;
   icon?: PictureKey;
   disabled?: boolean;
-  /** Shows a spinner and takes no presses. */
+  /** Busy with work that something else has started: it shows a spinner and takes no presses. */
   busy?: boolean;
   /** Further presses are ignored for this many milliseconds. */
   guard?: number;
@@ -38,11 +40,13 @@ export function Button({
 }: ButtonProps) {
   const styles = useStyles();
   const colors = useColors();
+  // Not `disabled` meanwhile: that would throw the keyboard's focus off the button at every press.
+  const [press, working] = useInFlight(onPress);
   const tone = disabled ? "textTip" : TONES[kind];
   const ground = [styles.button, styles[disabled ? "plain" : kind]];
   const face = (
     <>
-      {busy ? (
+      {busy || working ? (
         <ActivityIndicator aria-hidden color={colors[tone]} />
       ) : (
         icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />
@@ -56,11 +60,11 @@ export function Button({
   return (
     <Press
       label={title}
-      aria-busy={busy}
+      aria-busy={busy || working}
       disabled={disabled || busy}
       guard={guard}
       activeOpacity={0.7}
-      onPress={() => onPress()}
+      onPress={() => press()}
       style={[small ? styles.pillArea : ground, style]}
     >
       {small ? <View style={[ground, styles.pill]}>{face}</View> : face}

@@ -73,3 +73,33 @@ test.each([
   fireEvent.keyDown(screen.getByRole("switch"), { key: " " });
   expect(isOn()).toBe(moves);
 });
+
+test("刚拨动就离开页面，照样报告，而且只报告一次", async () => {
+  const left = render(pump());
+  tap();
+  left.unmount();
+  await wait(2000);
+  expect(onChange.mock.calls).toEqual([[true]]);
+
+  const removedByItsReport = render(pump({ checked: true }));
+  onChange.mockImplementationOnce(removedByItsReport.unmount);
+  tap();
+  await wait(2000);
+  expect(onChange.mock.calls).toEqual([[true], [false]]);
+});
+
+test.each([
+  { answer: false, ends: false },
+  { answer: { code: 200 }, ends: true },
+])("保存期间不再接受拨动，屏幕和服务器不会各说各的 %j", async ({ answer, ends }) => {
+  onChange.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 1000, answer)));
+  render(pump({ checked: false }));
+  tap();
+  await wait(300);
+  tap();
+  expect([isOn(), screen.getByRole("switch").getAttribute("aria-busy")]).toEqual([true, "true"]);
+
+  await wait(2000);
+  expect([isOn(), screen.getByRole("switch").getAttribute("aria-busy")]).toEqual([ends, "false"]);
+  expect(onChange).toHaveBeenCalledOnce();
+});

@@ -14,7 +14,7 @@ export interface SwitchProps extends SwitchState {
   /** What a screen reader says is being switched. */
   label: string;
   disabled?: boolean;
-  /** The owner waits for the server: an arc turns on the handle, and taps are ignored. */
+  /** Busy beyond the promise of `onChange`, as while a device has yet to confirm: an arc turns on the handle, and taps are ignored. */
   loading?: boolean;
   /** One character on the track, such as "开". */
   checkedLabel?: string;
@@ -24,21 +24,22 @@ export interface SwitchProps extends SwitchState {
 /** An on/off switch that moves at once and reports when its slide has ended. */
 export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel, ...state }: SwitchProps) {
   const styles = useStyles();
-  const [on, toggle] = useSwitchState(state);
+  const { on, saving, toggle } = useSwitchState(state);
+  const busy = loading || saving;
   const position = useGlide(on ? 1 : 0, SLIDE);
-  const rotate = useCycle(1000, !!loading).interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
+  const rotate = useCycle(1000, busy).interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
   const word = on ? checkedLabel : unCheckedLabel;
 
-  // Not `disabled` while loading: that would throw the keyboard's focus off the switch after every change.
+  // Not `disabled` while busy: that would throw the keyboard's focus off the switch after every change.
   return (
     <Press
       role="switch"
       label={label}
       aria-checked={on}
-      aria-busy={loading}
+      aria-busy={busy}
       disabled={disabled}
       activeOpacity={1}
-      onPress={loading ? undefined : toggle}
+      onPress={busy ? undefined : toggle}
       style={[styles.area, disabled && styles.disabled]}
     >
       <View style={styles.track}>
@@ -51,7 +52,7 @@ export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel,
         <Animated.View
           style={[styles.handle, { transform: [{ translateX: Animated.multiply(position, WIDTH - HEIGHT) }] }]}
         >
-          {loading && <Animated.View style={[styles.arc, { transform: [{ rotate }] }]} />}
+          {busy && <Animated.View style={[styles.arc, { transform: [{ rotate }] }]} />}
         </Animated.View>
       </View>
     </Press>

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useInFlight } from "@/common/loading/useInFlight";
 import { useLatest } from "@/common/useLatest";
 
 /** Milliseconds from a tap to its report. */
@@ -9,13 +10,14 @@ export interface SwitchState {
   checked?: boolean;
   defaultChecked?: boolean;
   /**
-   * Called once when the slide after a tap has ended; two quick taps call nothing. The switch stays where it was
-   * tapped. To put it back although `checked` never changed, return `false` or a promise of it.
+   * Called once when the slide after a tap has ended, or when the switch leaves the screen before that; two quick taps
+   * call nothing. While a returned promise is open the switch is busy. It stays where it was tapped unless the answer
+   * is `false`, as that of a refused `write` is.
    */
   onChange?: (checked: boolean) => unknown;
 }
 
-/** Where a switch stands, and when its owner hears of it. */
+/** Where a switch stands, when its owner hears of it, and whether he is still saving it. */
 export function useSwitchState({ checked, defaultChecked = false, onChange }: SwitchState) {
   const settledAt = (on: boolean) => ({ given: checked, shown: on, reported: on });
   const [state, setState] = useState(settledAt(checked ?? defaultChecked));
@@ -23,17 +25,26 @@ export function useSwitchState({ checked, defaultChecked = false, onChange }: Sw
   const { shown, reported } = state;
   const latest = useLatest({ checked, settledAt });
 
-  const report = useEffectEvent(async () => {
+  const [tell, saving] = useInFlight(async (on: boolean) => {
+    if ((await onChange?.(on)) === false) setState(latest.current.settledAt(latest.current.checked ?? !on));
+  });
+
+  // Not the state: a report that removes the switch would find it unchanged, and be made again.
+  const owesReport = useRef(false);
+  const report = useEffectEvent(() => {
+    if (!owesReport.current) return;
+    owesReport.current = false;
     setState(settledAt(shown));
-    if ((await onChange?.(shown)) !== false) return;
-    setState(latest.current.settledAt(latest.current.checked ?? !shown));
+    void tell(shown);
   });
 
   useEffect(() => {
-    if (shown === reported) return;
+    owesReport.current = shown !== reported;
+    if (!owesReport.current) return;
     const timer = setTimeout(() => report(), SLIDE);
     return () => clearTimeout(timer);
   }, [shown, reported]);
+  useEffect(() => () => report(), []);
 
-  return [shown, () => setState((now) => ({ ...now, shown: !now.shown }))] as const;
+  return { on: shown, saving, toggle: () => setState((now) => ({ ...now, shown: !now.shown })) };
 }

@@ -2,6 +2,7 @@ import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
 import { rem, space } from "@/common/layout";
+import { useInFlight } from "@/common/loading/useInFlight";
 import { useNav } from "@/common/navigation/useNav";
 import type { ColorName } from "@/common/theme";
 import { Picture } from "../base/Picture";
@@ -16,15 +17,24 @@ interface NavButtonProps {
   tone?: ColorName;
   bold?: boolean;
   disabled?: boolean;
+  /** While a returned promise is open the button takes no presses. */
   onPress: () => unknown;
 }
 
 /** A text or an icon in the navigation bar; a double tap counts once. */
 export function NavButton({ label, icon, tone, bold, disabled, onPress }: NavButtonProps) {
   const barTint = useContext(NavTint);
+  const [press, working] = useInFlight(onPress);
   const color = disabled ? "textTip" : (tone ?? barTint ?? (icon ? "navIcon" : "textActive"));
   return (
-    <Press label={label} disabled={disabled} guard={400} onPress={() => onPress()} style={styles.button}>
+    <Press
+      label={label}
+      aria-busy={working}
+      disabled={disabled}
+      guard={400}
+      onPress={() => press()}
+      style={styles.button}
+    >
       {icon ? (
         <Picture name={icon} size={22} tint={color} />
       ) : (

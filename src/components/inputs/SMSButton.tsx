@@ -4,8 +4,8 @@ import { CodePill } from "./CodePill";
 import { useCountdown } from "./useCountdown";
 
 interface SMSButtonProps {
-  /** Asks the server for a code and answers whether one was sent; it tells the user of a failure itself. */
-  onPress: () => Promise<boolean> | boolean;
+  /** Asks the server for a code and answers as `write` does: nothing is counted down after `false`. */
+  onPress: () => unknown;
   title?: string;
   /** Asks as soon as the button is shown. */
   sendAtOnce?: boolean;
