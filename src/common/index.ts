@@ -1,5 +1,6 @@
 // AppCommon: the one door through which screens reach the common services.
 
+export * from "./api";
 export * from "./collected";
 export * as Constants from "./constants";
 export { DeepLinkManager } from "./DeepLinkManager";
@@ -16,7 +17,6 @@ export { parseList } from "./loading/parseList";
 export { type Filter, useFilter } from "./loading/useFilter";
 export { useInFlight } from "./loading/useInFlight";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
-export { type Loaded, useLoad } from "./loading/useLoad";
 export { usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
 export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "./mapCache";

@@ -1,7 +1,7 @@
 import type { FarmRecord } from "@/records";
 import { store, updateDefaultFarm } from "@/store";
+import { fetchFarm, fetchFarms } from "../api/farms";
 import { toast } from "../feedback";
-import { request } from "../request";
 import { rowsOf } from "../utils/values";
 
 /** What may change about a farm while it is the current one. */
@@ -15,7 +15,7 @@ export function isCurrentFarm(farmID: string): boolean {
 
 /** The farm to start with: the first that the user owns, else the first that he may see. A failure is toasted. */
 export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
-  const { code, msg, data } = await request<FarmRecord[]>("GET", "getRelativeFarms");
+  const { code, msg, data } = await fetchFarms();
   if (code !== 200) toast(msg);
   const farms = code === 200 ? rowsOf(data) : [];
   return farms.find((farm) => farm.owner === 1) ?? farms[0];
@@ -25,7 +25,7 @@ export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
 export async function refreshCurrentFarm(): Promise<void> {
   const asked = store.getState().defaultFarm;
   if (!asked.id) return;
-  const { code, data } = await request<FarmRecord>("GET", "getFarmBaseInfo", { path: [asked.id] });
+  const { code, data } = await fetchFarm(asked.id);
   // Whatever replaced the record meanwhile, another farm or a flip of the sharing switch, is newer than this answer.
   if (code !== 200 || !data || store.getState().defaultFarm !== asked) return;
 

@@ -1,9 +1,9 @@
 import { settings } from "@/platform/settings";
 import type { FarmRecord, ResultRecord } from "@/records";
 import { dispatchAndSave, updateDefaultFarm } from "@/store";
-import { toast, withLoading } from "../feedback";
+import { toast } from "../feedback";
 import { parseList } from "../loading/parseList";
-import { address, request } from "../request";
+import { address, request, write } from "../request";
 import { shareToWechat, wechatThumbnail } from "../shareToWechat";
 import { isCurrentFarm } from "./currentFarm";
 
@@ -19,15 +19,15 @@ export async function saveFarmSharing(farmID: string, on: boolean): Promise<Resu
 
 /** Sends a farm's share page to a WeChat chat (scene 0) or to the timeline (scene 1). */
 export async function shareFarmToWechat(farm: Partial<FarmRecord>, scene: 0 | 1): Promise<void> {
-  const { code, msg, data } = await withLoading(request<string>("POST", "createFarmShareID", { path: [farm.id] }));
-  if (code !== 200) return toast(msg);
-  if (!data) return toast("分享id为空");
+  const made = await write(request<string>("POST", "createFarmShareID", { path: [farm.id] }));
+  if (!made) return;
+  if (!made.data) return toast("分享id为空");
 
   const [picture] = parseList(farm.image_url);
   await shareToWechat({
     title: `${farm.farm_name ?? ""}·澄垄认证 优选品质`,
     description: settings.slogan,
-    webpageUrl: address("shareFarmURL", [], { shareId: data }),
+    webpageUrl: address("shareFarmURL", [], { shareId: made.data }),
     scene,
     ...(picture && { thumbImageUrl: wechatThumbnail(picture) }),
   });

@@ -1,9 +1,9 @@
 import type { FarmRecord, PushPayloadRecord } from "@/records";
 import { currentUserId, setDefaultFarm, store } from "@/store";
+import { fetchFarm } from "../api/farms";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
 import { openPolicy } from "../openPolicy";
-import { request } from "../request/request";
 import { isPlainId, isWebAddress } from "../utils/addresses";
 import { liveStreamOf } from "./liveStream";
 
@@ -46,16 +46,15 @@ const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id })
   if (!isPlainId(item_id) || !isPlainId(farm_plan_id) || !isPlainId(farm_id) || !isForThisUser()) return;
 
   // The task screen loads with the current farm, so the farm must change first.
-  const farm = await fetchFarm(String(farm_id));
+  const farm = await listedFarm(String(farm_id));
   if (!isForThisUser()) return;
   if (farm) store.dispatch(setDefaultFarm(farm));
   navigate("TaskDetail", { taskInfo: { id: String(item_id), farm_plan_id: String(farm_plan_id) } });
 };
 
 /** A farm's details in the form in which lists give a farm. */
-async function fetchFarm(id: string): Promise<FarmRecord | null> {
-  type Details = FarmRecord & { is_owner?: number; principal_name?: string };
-  const { code, data } = await request<Details>("GET", "getFarmBaseInfo", { path: [id] });
+async function listedFarm(id: string): Promise<FarmRecord | null> {
+  const { code, data } = await fetchFarm(id);
   if (code !== 200 || !data) return null;
   const { address, area, audit_status, farm_name, gpsx, gpsy, image_url, principal_phone, share, unit_name } = data;
   const unchanged = {

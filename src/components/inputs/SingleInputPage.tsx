@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput } from "react-native";
-import { toast, withLoading } from "@/common/feedback";
 import { rem, space } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { useNav, useParams } from "@/common/navigation";
+import { write } from "@/common/request";
 import { IconButton } from "../buttons/IconButton";
 import { NavButton } from "../frame/NavButton";
 import { Page } from "../frame/Page";
@@ -19,10 +19,7 @@ export function SingleInputPage() {
   const changed = value !== "" && value !== oldValue && text !== oldValue;
 
   const [finish] = useInFlight(async () => {
-    if (!changed) return;
-    const { code, msg } = await withLoading(networkRequest(value));
-    if (code === 200) close();
-    else toast(msg);
+    if (changed && (await write(networkRequest(value)))) close();
   });
 
   const clear = () => {

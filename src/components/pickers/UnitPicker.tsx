@@ -1,12 +1,11 @@
 import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { fetchUnits } from "@/common/api";
 import { blue } from "@/common/constants";
 import { pixel, radius, rem, space } from "@/common/layout";
 import { useLoad } from "@/common/loading/useLoad";
 import { useParams } from "@/common/navigation";
-import { request } from "@/common/request";
 import { palettes } from "@/common/theme";
 import { rowsOf } from "@/common/utils/values";
-import type { UnitRecord } from "@/records";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { Dialog } from "../dialogs/Dialog";
@@ -16,7 +15,7 @@ import { Spinner } from "../states/Spinner";
 export function UnitPicker() {
   const { unit_type, callback } = useParams("UnitPicker").opts;
   const { frame, leave, answer } = useOverlay();
-  const { data, loading } = useLoad(() => request<UnitRecord[]>("GET", "getUnits", { query: { unit_type } }));
+  const { data, loading } = useLoad(() => fetchUnits(unit_type));
   const units = rowsOf(data);
 
   return (

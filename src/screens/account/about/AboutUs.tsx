@@ -1,11 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, checkUpdateOnRequest, navigate, rem, space, useInFlight } from "@/common";
+import { Constants, checkUpdateOnRequest, navigate, rem, space } from "@/common";
 import { Button, Page, Picture, Press, Text } from "@/components";
 import { settings } from "@/platform/settings";
 
 export function AboutUs() {
-  const [checkUpdate, checking] = useInFlight(checkUpdateOnRequest);
-
   return (
     <Page title="关于我们" scroll padded>
       <View style={styles.product}>
@@ -17,7 +15,7 @@ export function AboutUs() {
         <Text tone="textSub" center>
           {settings.slogan}
         </Text>
-        <Button title="检查更新" guard={0} busy={checking} onPress={checkUpdate} style={styles.check} />
+        <Button title="检查更新" guard={0} onPress={checkUpdateOnRequest} style={styles.check} />
       </View>
       <Text tone="textSub" center>
         澄垄农业科技有限公司

@@ -6,14 +6,12 @@ import {
   request,
   safePaddingBottom,
   space,
-  useInFlight,
   useNav,
   useParams,
-  withLoading,
+  write,
 } from "@/common";
 import { Button, FixedTheme, Nav, NavButton, Picture, Text } from "@/components";
 import { store } from "@/store";
-import { checkAnswer } from "../form/checks";
 
 /** Confirms a sign-in of the web console, whose code the scanner below this screen has read. */
 export function QRLogin() {
@@ -22,10 +20,10 @@ export function QRLogin() {
 
   const exit = () => close(() => NavigationServices.pop());
 
-  const [login] = useInFlight(async () => {
+  const login = async () => {
     const query = { secret: token, phone: store.getState().userInfo.phone ?? "" };
-    if (checkAnswer(await withLoading(request("POST", "qrcodeLogin", { query })))) exit();
-  });
+    if (await write(request("POST", "qrcodeLogin", { query }))) exit();
+  };
 
   return (
     <FixedTheme mode="light">

@@ -1,8 +1,7 @@
 // Each check tells the user what is wrong and answers whether to go on.
 import { toast, Validations } from "@/common";
-import type { ResultRecord } from "@/records";
 
-function demand(holds: boolean, complaint: string | undefined): boolean {
+function demand(holds: boolean, complaint: string): boolean {
   if (!holds) toast(complaint);
   return holds;
 }
@@ -13,5 +12,3 @@ export const checkCode = (code: string) => demand(Validations.verificationCode(c
 
 export const checkPassword = (password: string, complaint = "请输入6到12位的密码") =>
   demand(Validations.passWord(password), complaint);
-
-export const checkAnswer = ({ code, msg }: ResultRecord<unknown>) => demand(code === 200, msg);

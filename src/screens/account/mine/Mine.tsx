@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { endSession, navigate, request, space, Utils, withLoading } from "@/common";
+import { endSession, navigate, request, space, Utils, write } from "@/common";
 import { Avatar, Button, NavButton, Page, Picture, Press, Text, useDialog } from "@/components";
 import { useAppSelector } from "@/store";
-import { checkAnswer } from "../form/checks";
 import { LogoutSheet } from "./LogoutSheet";
 import { Option } from "./Option";
 
@@ -15,7 +14,7 @@ const OPTIONS = [
 ] as const;
 
 async function onLogout() {
-  if (checkAnswer(await withLoading(request("PUT", "logout")))) await endSession();
+  if (await write(request("PUT", "logout"))) await endSession();
 }
 
 export function Mine() {

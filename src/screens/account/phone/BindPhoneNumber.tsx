@@ -1,6 +1,6 @@
-import { request, useInFlight, useNav, useParams, withLoading } from "@/common";
+import { request, useInFlight, useNav, useParams, write } from "@/common";
 import { SMSButton } from "@/components";
-import { checkAnswer, checkCode, checkPhone } from "../form/checks";
+import { checkCode, checkPhone } from "../form/checks";
 import { CodeField, PhoneField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 import { keepUserInfo } from "../profile/saveProfile";
@@ -22,10 +22,10 @@ export function BindPhoneNumber() {
   const [phone, onPhoneChange] = useTrimmed();
   const [code, onCodeChange] = useTrimmed();
 
-  const getSmsCode = async () => checkPhone(phone) && checkAnswer(await sendCode(phone));
+  const getSmsCode = () => checkPhone(phone) && write(sendCode(phone), { cover: false });
 
   const [onConfirm] = useInFlight(async () => {
-    if (!checkPhone(phone) || !checkCode(code) || !checkAnswer(await withLoading(bind(phone, code)))) return;
+    if (!checkPhone(phone) || !checkCode(code) || !(await write(bind(phone, code)))) return;
     keepUserInfo({ phone });
     close();
   });

@@ -1,11 +1,11 @@
-import { request, useInFlight, useNav, withLoading } from "@/common";
+import { request, useInFlight, useNav, write } from "@/common";
 import { SMSButton } from "@/components";
-import { checkAnswer, checkCode } from "../form/checks";
+import { checkCode } from "../form/checks";
 import { CodeField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 import { PhoneForm } from "./PhoneForm";
 
-const onSMSBtnPress = async () => checkAnswer(await request("GET", "getOldPhoneVerification"));
+const onSMSBtnPress = () => write(request("GET", "getOldPhoneVerification"), { cover: false });
 
 export function VerifyOldPhoneNumber() {
   const { replace } = useNav();
@@ -13,8 +13,8 @@ export function VerifyOldPhoneNumber() {
 
   const [onConfirm] = useInFlight(async () => {
     if (!checkCode(code)) return;
-    const answer = await withLoading(request("GET", "verifyOldPhone", { query: { code } }));
-    if (checkAnswer(answer)) replace("BindPhoneNumber", { mode: "ChangePhoneNumber" });
+    const verified = await write(request("GET", "verifyOldPhone", { query: { code } }));
+    if (verified) replace("BindPhoneNumber", { mode: "ChangePhoneNumber" });
   });
 
   return (

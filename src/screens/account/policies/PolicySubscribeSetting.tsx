@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { message, radius, rem, request, space, themed, useInFlight, useLoad, withLoading } from "@/common";
+import { message, radius, rem, request, space, themed, useLoad, withLoading, write } from "@/common";
 import { Button, CheckBox, EmptyTip, LoadFailed, Page, Picture, Spinner, Text } from "@/components";
-import { checkAnswer } from "../form/checks";
 import { fetchRegions } from "./fetchRegions";
 import { useSubscription } from "./useSubscription";
 
@@ -12,13 +11,13 @@ export function PolicySubscribeSetting() {
   const { stored, ids, onSelect } = useSubscription();
   const [loadedInstead, setLoadedInstead] = useState(false);
 
-  const [onSave] = useInFlight(async () => {
+  const onSave = async () => {
     setLoadedInstead(!stored.data);
     // Saving replaces the whole subscription: without the stored one it would drop what the user never saw.
     if (!stored.data) return withLoading(stored.reload());
     const query = { province_code: ids.join("-") };
-    if (checkAnswer(await withLoading(request("POST", "setPolicySubscribe", { query })))) message("订阅成功");
-  });
+    await write(request("POST", "setPolicySubscribe", { query }), { message: "订阅成功" });
+  };
 
   const notice = stored.error
     ? "原有订阅没能加载，点“保存订阅”重试"

@@ -1,8 +1,7 @@
 import { useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput } from "react-native";
-import { request, space, success, toast, useInFlight, useNav, withLoading } from "@/common";
+import { request, space, toast, useInFlight, useNav, write } from "@/common";
 import { Button, IconButton, Page } from "@/components";
-import { checkAnswer } from "../form/checks";
 import { FieldGroup, PasswordField } from "../form/fields";
 import { passwordComplaint } from "./passwordComplaint";
 
@@ -31,9 +30,8 @@ export function AlterPassword() {
     const [oldPwd = "", newPwd = "", confirmation = ""] = texts.map((text) => text.trim());
     const complaint = passwordComplaint(oldPwd, newPwd, confirmation);
     if (complaint) return toast(complaint);
-    if (!checkAnswer(await withLoading(request("PUT", "alterUserPwd", { body: { oldPwd, newPwd } })))) return;
-    success("修改成功");
-    close();
+    const body = { oldPwd, newPwd };
+    if (await write(request("PUT", "alterUserPwd", { body }), { success: "修改成功" })) close();
   });
 
   return (

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, navigate, showActionSheet, space, Utils, withLoading } from "@/common";
+import { Constants, navigate, showActionSheet, space, Utils, write } from "@/common";
 import { ActionRow, Page, Photo, RowGroup } from "@/components";
 import { useAppSelector } from "@/store";
-import { checkAnswer } from "../form/checks";
 import { chooseHeadPicture } from "../form/chooseHeadPicture";
 import { saveProfile } from "./saveProfile";
 
@@ -13,11 +12,11 @@ async function saveHeader(path: string) {
   return upload.code === 200 ? saveProfile({ head_picture: upload.data }) : upload;
 }
 
-const changeHeader = () => chooseHeadPicture(async (path) => checkAnswer(await withLoading(saveHeader(path))));
+const changeHeader = () => chooseHeadPicture((path) => write(saveHeader(path)));
 
 function changeSex() {
   const sexes = Constants.sex.map((title) => ({ title }));
-  showActionSheet(sexes, { title: "取消" }, async (sex) => checkAnswer(await saveProfile({ sex })));
+  showActionSheet(sexes, { title: "取消" }, (sex) => write(saveProfile({ sex }), { cover: false }));
 }
 
 export function UserInfo() {

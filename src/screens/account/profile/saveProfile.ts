@@ -1,6 +1,6 @@
-import { request } from "@/common";
 import type { ResultRecord, UserInfoRecord } from "@/records";
-import { currentUserId, dispatchAndSave, updateUserInfo } from "@/store";
+import { dispatchAndSave, updateUserInfo } from "@/store";
+import { alterProfile } from "../requests";
 
 type ProfileChange = { head_picture: string } | { nick_name: string } | { sex: number };
 
@@ -12,8 +12,7 @@ export function keepUserInfo(change: Partial<UserInfoRecord>): void {
 /** Sends one changed field of the profile; the store follows only when the server agrees. */
 export async function saveProfile(change: ProfileChange): Promise<ResultRecord> {
   const field = "head_picture" in change ? { header: change.head_picture } : change;
-  const body = { ...field, user_id: currentUserId() };
-  const answer = await request("PUT", "alterUserBaseInfo", { body });
+  const answer = await alterProfile(field);
   if (answer.code === 200) keepUserInfo(change);
   return answer;
 }

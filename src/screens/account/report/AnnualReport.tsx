@@ -1,15 +1,14 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { address, navigate, request } from "@/common";
+import { address, navigate, request, write } from "@/common";
 import { FixedTheme, Nav, NavButton, WebPage, type WebPageHandle } from "@/components";
 import { currentUserId, store, updateUserInfo } from "@/store";
-import { checkAnswer } from "../form/checks";
 import { SHARE_TARGETS, shareReport } from "./shareReport";
 
 const SKY = "#EFFAFF";
 
 async function setAnnualReprotRead() {
-  if (checkAnswer(await request("PUT", "setAnnualReprotRead")))
+  if (await write(request("PUT", "setAnnualReprotRead"), { cover: false }))
     store.dispatch(updateUserInfo({ accept_notification: 1 }));
 }
 

@@ -1,22 +1,23 @@
-import { navigate, requestSignedOut, toast, useInFlight, useParams, withLoading } from "@/common";
+import { navigate, requestSignedOut, toast, useInFlight, useParams, write } from "@/common";
 import { Button, SMSButton } from "@/components";
 import { AccountPage } from "../form/AccountPage";
-import { checkAnswer, checkPhone } from "../form/checks";
+import { checkPhone } from "../form/checks";
 import { CodeField, FieldGroup, PhoneField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
+
+const sendCode = (phone: string) => requestSignedOut("GET", "getPwdResetVerification", { query: { phone } });
 
 export function ForgetPassword2() {
   const params = useParams("ForgetPassword2");
   const [phone, onPhoneChange] = useTrimmed(params.phone);
   const [code, onCodeChange] = useTrimmed();
 
-  const getSMSCode = async () =>
-    checkPhone(phone) && checkAnswer(await requestSignedOut("GET", "getPwdResetVerification", { query: { phone } }));
+  const getSMSCode = () => checkPhone(phone) && write(sendCode(phone), { cover: false });
 
   const [toNextStep] = useInFlight(async () => {
     if (!code) return toast("请输入验证码");
-    const answer = await withLoading(requestSignedOut("POST", "checkVerificationCode", { query: { phone, code } }));
-    if (checkAnswer(answer)) navigate("ForgetPassword3", { phone, code });
+    const verified = await write(requestSignedOut("POST", "checkVerificationCode", { query: { phone, code } }));
+    if (verified) navigate("ForgetPassword3", { phone, code });
   });
 
   return (

@@ -1,8 +1,7 @@
 import { useState } from "react";
-import { message, navigate, requestSignedOut, toast, useInFlight, useParams } from "@/common";
+import { navigate, requestSignedOut, toast, useInFlight, useParams, write } from "@/common";
 import { Button } from "@/components";
 import { AccountPage } from "../form/AccountPage";
-import { checkAnswer } from "../form/checks";
 import { FieldGroup, PasswordField } from "../form/fields";
 
 const NEW_PASSWORD = { maxLength: 12, autoComplete: "new-password" } as const;
@@ -15,9 +14,8 @@ export function ForgetPassword3() {
   // Length and characters are the server's to judge.
   const [onConfirm, confirming] = useInFlight(async () => {
     if ((first ?? "") !== (password ?? "")) return toast("两次输入密码不一致");
-    if (!checkAnswer(await requestSignedOut("PUT", "resetPassword", { body: { code, phone, password } }))) return;
-    message("修改成功!");
-    navigate("SignIn");
+    const resetting = requestSignedOut("PUT", "resetPassword", { body: { code, phone, password } });
+    if (await write(resetting, { cover: false, message: "修改成功!" })) navigate("SignIn");
   });
 
   return (

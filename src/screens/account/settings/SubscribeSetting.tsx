@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, request, space, useInFlight } from "@/common";
+import { request, space, write } from "@/common";
 import { Page, RowGroup, Switch, Text } from "@/components";
 import type { ResultRecord } from "@/records";
 import { store, updateUserInfo } from "@/store";
-import { checkAnswer } from "../form/checks";
+import { saveSubscribed } from "../requests";
 
 export function SubscribeSetting() {
   return (
@@ -14,7 +14,7 @@ export function SubscribeSetting() {
           title="订阅我们"
           description="开启后，若有新的设备或农场共享时将会收到消息提示"
           field="is_subscribe_robot"
-          save={(on) => (on ? request("POST", "subscribeKolmira") : request("DELETE", "unSubscribeKolmira"))}
+          save={saveSubscribed}
           notes={{ on: "订阅成功", off: "已取消订阅" }}
         />
         <SettingItem
@@ -42,17 +42,16 @@ interface SettingItemProps {
 function SettingItem({ title, description, field, save, notes }: SettingItemProps) {
   const [startsOn] = useState(() => store.getState().userInfo[field] === 1);
 
-  const [onChange, saving] = useInFlight(async (on: boolean) => {
-    if (!checkAnswer(await save(on))) return;
-    message(on ? notes.on : notes.off);
-    store.dispatch(updateUserInfo({ [field]: Number(on) }));
-  });
+  const onChange = async (on: boolean) => {
+    const saved = await write(save(on), { cover: false, message: on ? notes.on : notes.off });
+    if (saved) store.dispatch(updateUserInfo({ [field]: Number(on) }));
+  };
 
   return (
     <View style={styles.item}>
       <View style={styles.head}>
         <Text size="lead">{title}</Text>
-        <Switch label={title} defaultChecked={startsOn} loading={saving} onChange={onChange} />
+        <Switch label={title} defaultChecked={startsOn} onChange={onChange} />
       </View>
       <Text size="caption" tone="textSub">
         {description}

@@ -1,8 +1,7 @@
 // What follows the first sign-in with a WeChat or Apple identity.
-import { type ParamsOf, request, toast } from "@/common";
+import { type ParamsOf, request, toast, write } from "@/common";
 import type { UserInfoRecord } from "@/records";
 import { setUserInfo, store } from "@/store";
-import { checkAnswer } from "../form/checks";
 import { completeSignIn } from "./completeSignIn";
 
 type Identity = ParamsOf<"BindExistAccount">;
@@ -23,8 +22,9 @@ function send(identity: Identity, account: { phone: string; password: string }) 
 
 /** Ties the identity to a phone account and goes on as its user, with the tokens that the identity got. */
 export async function bindIdentity(identity: Identity, phone: string, password: string): Promise<void> {
-  const answer = await send(identity, { phone, password });
-  if (!answer || !checkAnswer(answer)) return;
+  const sending = send(identity, { phone, password });
+  const answer = sending && (await write(sending, { cover: false }));
+  if (!answer) return;
   if (!answer.data?.user_id) return toast("绑定失败，请重试");
   store.dispatch(setUserInfo(answer.data));
   await completeBinding();

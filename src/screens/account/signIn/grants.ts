@@ -1,10 +1,12 @@
-import { NotificationService, navigate, OS, requestTokens, storeTokens, toast, withLoading } from "@/common";
+import { NotificationService, navigate, OS, requestTokens, storeTokens, toast, write } from "@/common";
 import type { AppleAuthorization } from "@/platform/appleSignIn";
 import { setUserAccountRemembered, setUserInfo, store } from "@/store";
 import { appleDisplayName } from "./appleDisplayName";
 import { completeSignIn } from "./completeSignIn";
 
 type Form = Record<string, string>;
+
+const SIGN_IN_FAILED = "登录失败，请重试";
 
 /** The id under which pushes reach this phone. Without one the user is told, and everything else goes on. */
 export async function pushIdOrWarn(): Promise<string> {
@@ -17,11 +19,11 @@ const pushIdSilently = async () => (await NotificationService.getRegistrationID(
 
 /** Trades a credential for the user and his tokens and stores both. A failure is told and answers nothing. */
 async function grant(grant_type: string, pushId: Promise<string>, formWith: (jpush_id: string) => Form) {
-  const { code, msg, data } = await withLoading(pushId.then((id) => requestTokens(formWith(id), { grant_type })));
-  if (code !== 200 || !data?.user_info?.user_id) {
-    toast(code === 200 ? "登录失败，请重试" : msg);
-    return undefined;
-  }
+  const asking = pushId.then((id) => requestTokens(formWith(id), { grant_type }));
+  const granted = await write(asking, { fallback: SIGN_IN_FAILED });
+  if (!granted) return undefined;
+  const { data } = granted;
+  if (!data?.user_info?.user_id) return void toast(SIGN_IN_FAILED);
   store.dispatch(setUserInfo(data.user_info));
   await storeTokens(data);
   return { isFirstLogin: data.user_info.is_first_login === 1, openID: data.wxOpenId };

@@ -1,13 +1,15 @@
 import { useState } from "react";
-import { navigate, OS, requestSignedOut, useInFlight, useNav, withLoading } from "@/common";
+import { navigate, OS, requestSignedOut, useInFlight, useNav, write } from "@/common";
 import { Button, SMSButton } from "@/components";
 import { persistor } from "@/store";
 import { AccountPage } from "../form/AccountPage";
-import { checkAnswer, checkCode, checkPassword, checkPhone } from "../form/checks";
+import { checkCode, checkPassword, checkPhone } from "../form/checks";
 import { CodeField, FieldGroup, PasswordField, PhoneField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 import { grantByPassword, pushIdOrWarn } from "../signIn/grants";
 import { PolicyAlert } from "./PolicyAlert";
+
+const sendCode = (phone: string) => requestSignedOut("GET", "getRegisterVerification", { query: { phone } });
 
 async function signInAfterRegistration(phone: string, password: string) {
   // The account exists either way: after a failure the user can sign in by hand.
@@ -28,14 +30,12 @@ export function SignUp() {
     close();
   };
 
-  const onSMSBtnPress = async () =>
-    checkPhone(phone) && checkAnswer(await requestSignedOut("GET", "getRegisterVerification", { query: { phone } }));
+  const onSMSBtnPress = () => checkPhone(phone) && write(sendCode(phone), { cover: false });
 
   const [regist, registering] = useInFlight(async () => {
     if (!(checkPhone(phone) && checkCode(code) && checkPassword(password, "请输入6-12位的密码"))) return;
     const body = { jpush_id: await pushIdOrWarn(), password, phone, verification_code: code, phone_type: OS };
-    const answer = await withLoading(requestSignedOut("POST", "register", { body }));
-    if (checkAnswer(answer)) await signInAfterRegistration(phone, password);
+    if (await write(requestSignedOut("POST", "register", { body }))) await signInAfterRegistration(phone, password);
   });
 
   return (

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { rem, request, toast, Utils, useInFlight, withLoading } from "@/common";
+import { rem, toast, Utils, write } from "@/common";
 import { ActionRow, Avatar, Button, Input, RadioGroup } from "@/components";
-import { currentUserId, store, updateUserInfo } from "@/store";
+import { store, updateUserInfo } from "@/store";
 import { AccountPage } from "../form/AccountPage";
-import { checkAnswer } from "../form/checks";
 import { chooseHeadPicture } from "../form/chooseHeadPicture";
 import { FieldGroup } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
+import { alterProfile, saveSubscribed } from "../requests";
 import { enterSignedIn } from "../signIn/completeSignIn";
 import { useLeaveWithSession } from "../signIn/useLeaveWithSession";
 
@@ -33,19 +33,18 @@ export function SignUpPerfect() {
 
   const saveProfile = async () => {
     const head_picture = await uploadHeader();
-    const body = { nick_name: name, sex, header: head_picture, user_id: currentUserId() };
-    const saved = checkAnswer(await request("PUT", "alterUserBaseInfo", { body }));
-    if (saved) store.dispatch(updateUserInfo({ nick_name: name, head_picture, sex }));
-    return saved;
+    const answer = await alterProfile({ nick_name: name, sex, header: head_picture });
+    if (answer.code === 200) store.dispatch(updateUserInfo({ nick_name: name, head_picture, sex }));
+    return answer;
   };
 
-  const [next, saving] = useInFlight(async () => {
+  const next = async () => {
     if (!name) return toast("请输入姓名");
-    if (!(await withLoading(saveProfile()))) return;
-    const { code } = await request("POST", "subscribeKolmira");
+    if (!(await write(saveProfile()))) return;
+    const { code } = await saveSubscribed(true);
     store.dispatch(updateUserInfo({ is_subscribe_robot: code === 200 ? 1 : 0 }));
     await enterSignedIn();
-  });
+  };
 
   return (
     <AccountPage title="完善信息" subtitle="填写账号信息">
@@ -68,7 +67,7 @@ export function SignUpPerfect() {
           style={styles.filledRow}
         />
       </FieldGroup>
-      <Button title="下一步" guard={0} busy={saving} onPress={next} />
+      <Button title="下一步" guard={0} onPress={next} />
     </AccountPage>
   );
 }

@@ -6,11 +6,10 @@ import {
   request,
   shareToWechat,
   showActionSheet,
-  success,
   toast,
   Utils,
   wechatThumbnail,
-  withLoading,
+  write,
 } from "@/common";
 import type { CollectDataRecord, CollectTarget } from "@/records";
 
@@ -30,26 +29,28 @@ export function showPhotoActions(target: CollectTarget, record: CollectDataRecor
   showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
 }
 
-async function download(photo: string) {
-  const { code, msg } = await withLoading(Utils.downloadFile(photo), "正在下载...");
-  if (code === 200) success("下载成功!");
-  else toast(msg);
-}
+const download = (photo: string) => write(Utils.downloadFile(photo), { cover: "正在下载...", success: "下载成功!" });
+
+const createShareID = ({ device_id, device_type }: CollectTarget, record: CollectDataRecord) =>
+  request<string>("POST", "getDeviceShareID", {
+    path: [device_id, device_type],
+    query: { collect_time: record[Constants.TIME] },
+    body: {},
+  });
 
 async function sharePanorama(target: CollectTarget, record: CollectDataRecord, photo: string, scene: 0 | 1) {
   const { device_id, device_type, device_name } = target;
   if (!device_id) return toast("设备id或类型为空");
 
-  const asked = { path: [device_id, device_type], query: { collect_time: record[Constants.TIME] }, body: {} };
-  const { code, msg, data: id } = await withLoading(request<string>("POST", "getDeviceShareID", asked));
-  if (code !== 200) return toast(msg);
-  if (!id) return toast("分享id为空");
+  const made = await write(createShareID(target, record));
+  if (!made) return;
+  if (!made.data) return toast("分享id为空");
 
   await shareToWechat({
     title: [device_name, Utils.getDeviceTypeName(device_type)].filter(Boolean).join("·"),
     description: "720度农场实景互动，亲身感受生长的每一个细节",
     thumbImageUrl: wechatThumbnail(photo),
-    webpageUrl: address("share720URL", [], { id }),
+    webpageUrl: address("share720URL", [], { id: made.data }),
     scene,
   });
 }

@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode, useRef } from "react";
-import { navigate, request, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
+import { navigate, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
 import { SectionTip, ThemeBackgroundContainer } from "@/components";
-import type { DeviceBriefRecord } from "@/records";
 import { BottomBar } from "./BottomBar";
 import { Background, stripHeight } from "./background/Background";
 import type { Steering } from "./background/steering";
@@ -13,6 +12,7 @@ import { ShareConfigBlock } from "./blocks/ShareConfigBlock";
 import { type BlockName, contentsOf } from "./contents";
 import { CollectDataBlock } from "./latest/CollectDataBlock";
 import { NavBar } from "./NavBar";
+import { fetchBrief } from "./requests";
 import { Sheet } from "./Sheet";
 import { GatewayNodeLatestData } from "./sensors/GatewayNodeLatestData";
 import { NodeSensorLatestDataList } from "./sensors/NodeSensorLatestDataList";
@@ -27,10 +27,7 @@ export function DeviceMonitor() {
   const background = useRef<Steering>(null);
   useDictionaries();
 
-  const brief = useLoad(
-    () => request<DeviceBriefRecord>("GET", "getDeviceBriefWithoutCollectData", { path: [deviceID, deviceType] }),
-    { query: deviceID },
-  );
+  const brief = useLoad(() => fetchBrief(device), { query: deviceID });
   const relation = useRelation(device);
   // The two show together, or an owner would be offered for a moment to follow his own device.
   const loading = brief.loading || relation.loading;

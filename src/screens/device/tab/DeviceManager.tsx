@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { navigate, rem, request, space, Utils, useAppEvent, useDictionaries, useLoad } from "@/common";
+import { fetchDeviceGroups, navigate, rem, space, Utils, useAppEvent, useDictionaries, useLoad } from "@/common";
 import { DeviceStatCard, EmptyTip, LoadFailed, RefreshScroll, Spinner } from "@/components";
 import type { DeviceTypeGroupRecord } from "@/records";
 import { EVERYWHERE, type FarmLandFilter, FarmLandFilterBar } from "./FarmLandFilterBar";
@@ -8,7 +8,7 @@ import { EVERYWHERE, type FarmLandFilter, FarmLandFilterBar } from "./FarmLandFi
 /** The user's devices, counted by type, on all farms or on one farm or land. */
 export function DeviceManager() {
   const [filter, setFilter] = useState(EVERYWHERE);
-  const typeList = useLoad(() => request<DeviceTypeGroupRecord[]>("GET", "getDeviceTypeList", { query: filter }), {
+  const typeList = useLoad(() => fetchDeviceGroups(filter), {
     query: filter,
   });
   const groups = Utils.rowsOf(typeList.data);

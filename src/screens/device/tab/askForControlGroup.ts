@@ -1,11 +1,11 @@
-import { alert, emit, navigate, request, toast, withLoading } from "@/common";
+import { alert, emit, navigate, request, write } from "@/common";
 
 /** The server alone judges the name, also a missing one. */
 async function createControlGroup(group_name?: string) {
   const body = { group_name, user_list: [], device_list: [] };
-  const { code, msg, data: id } = await withLoading(request<string>("POST", "addControlGroup", { body }));
-  if (code !== 200) return toast(msg);
-  if (id) navigate("ControlGroup", { group: { group_name: group_name ?? "", id } });
+  const created = await write(request<string>("POST", "addControlGroup", { body }));
+  if (!created) return;
+  if (created.data) navigate("ControlGroup", { group: { group_name: group_name ?? "", id: created.data } });
   emit("ControlListRefresh");
 }
 

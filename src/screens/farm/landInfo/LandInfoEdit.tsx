@@ -4,14 +4,13 @@ import {
   request,
   showActionSheet,
   showWheelSheet,
-  success,
   toast,
   useInFlight,
   useIsFocused,
   useLatest,
   useNav,
   useParams,
-  withLoading,
+  write,
 } from "@/common";
 import { ActionRow, AnimatedInput, Block, Line, NavButton, Page, useDialog } from "@/components";
 import { ColorBar, Swatch } from "./ColorBar";
@@ -22,6 +21,12 @@ const OPEN_STATES = [
   { title: "开放", open_status: 1 },
   { title: "不开放", open_status: 0 },
 ];
+
+type LandBody = ReturnType<typeof bodyOf>;
+
+/** Answers with the new land's id. */
+const addLand = (body: LandBody) => request<string>("POST", "addLand", { body });
+const editLand = (body: LandBody) => request<string>("PUT", "editLand", { body });
 
 /** Describes a land that was just drawn, or changes one that exists. */
 export function LandInfoEdit() {
@@ -52,18 +57,15 @@ export function LandInfoEdit() {
       callback: (coordinates) => change({ coordinates }),
     });
 
-  const [save] = useInFlight(async () => {
+  const save = async () => {
     const complaint = complaintAbout(land);
     if (complaint) return toast(complaint);
     const body = bodyOf(land);
-    const { code, msg, data } = await withLoading(
-      isNew ? request<string>("POST", "addLand", { body }) : request<string>("PUT", "editLand", { body }),
-    );
-    if (code !== 200) return toast(msg);
-    success("成功");
-    params.callback({ ...body, area: Number(body.area), land_parcel_id: (isNew && data) || body.id });
+    const saved = await write(isNew ? addLand(body) : editLand(body), { success: "成功" });
+    if (!saved) return;
+    params.callback({ ...body, area: Number(body.area), land_parcel_id: (isNew && saved.data) || body.id });
     close();
-  });
+  };
 
   return (
     <Page

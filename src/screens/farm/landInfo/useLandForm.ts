@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from "react";
-import { Constants, type ParamsOf, request, toast, Utils, withLoading } from "@/common";
+import { Constants, fetchUnits, type ParamsOf, request, toast, Utils, withLoading } from "@/common";
 import type { LandParcelRecord, UnitRecord } from "@/records";
 import { type LandForm, withMeasuredArea } from "./landForm";
 
 export const NEW_LAND_COLOR = "#92C41D";
 
 async function getAreaUnits(): Promise<UnitRecord[]> {
-  const query = { unit_type: Constants.AREA_UNIT_TYPE };
-  const { code, msg, data } = await request<UnitRecord[]>("GET", "getUnits", { query });
+  const { code, msg, data } = await fetchUnits(Constants.AREA_UNIT_TYPE);
   if (code !== 200) toast(msg);
   return code === 200 ? Utils.rowsOf(data) : [];
 }

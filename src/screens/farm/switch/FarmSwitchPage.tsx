@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import {
   confirm,
+  fetchFarms,
   isCurrentFarm,
   navigate,
   pickDefaultFarm,
@@ -12,7 +13,7 @@ import {
   useAppEvent,
   useNav,
   usePagedList,
-  withLoading,
+  write,
 } from "@/common";
 import { EmptyTip, FarmCard2, NavButton, Page, PagedList, SearchBar } from "@/components";
 import type { FarmRecord } from "@/records";
@@ -34,7 +35,7 @@ export function FarmSwitchPage() {
   const { close } = useNav();
   const [filter, setFilter] = useState(OWN_FARMS);
   const query = queryOf(filter);
-  const farms = usePagedList<FarmRecord>(() => request("GET", "getRelativeFarms", { query }), {
+  const farms = usePagedList<FarmRecord>(() => fetchFarms(query), {
     query,
     keyOf: (farm) => farm.id,
   });
@@ -54,8 +55,7 @@ export function FarmSwitchPage() {
   const remove = async (farm: FarmRecord) => {
     if (farm.owner !== 1) return toast("权限不足");
     if (!(await confirm(`是否删除农场 ${farm.farm_name} ?`, "删除"))) return;
-    const { code, msg } = await withLoading(request("DELETE", "delOwnFarm", { path: [farm.id] }));
-    if (code !== 200) return toast(msg);
+    if (!(await write(request("DELETE", "delOwnFarm", { path: [farm.id] })))) return;
     farms.remove(farm.id);
     if (isCurrentFarm(farm.id)) await replaceCurrent(farm);
   };

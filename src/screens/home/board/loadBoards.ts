@@ -1,4 +1,4 @@
-import { Constants, request, toast, Utils } from "@/common";
+import { Constants, request, Utils, write } from "@/common";
 import type { BoardRecord, ResultRecord } from "@/records";
 
 const DEFAULT_BOARD = {
@@ -11,13 +11,10 @@ const DEFAULT_BOARD = {
 };
 
 /** By farm, the latest attempt to create its default board. */
-const creations = new Map<string, Promise<boolean>>();
+const creations = new Map<string, Promise<unknown>>();
 
-async function createDefaultBoard(farmID: string): Promise<boolean> {
-  const { code, msg } = await request("POST", "addBoard", { path: [farmID], body: DEFAULT_BOARD });
-  if (code !== 200) toast(msg);
-  return code === 200;
-}
+const createDefaultBoard = (farmID: string) =>
+  write(request("POST", "addBoard", { path: [farmID], body: DEFAULT_BOARD }), { cover: false });
 
 async function listBoards(farmID: string) {
   const result = await request<BoardRecord[]>("GET", "getBoardList", { path: [farmID] });

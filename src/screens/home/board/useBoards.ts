@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { request, toast, useLoad, withLoading } from "@/common";
+import { request, useLoad, write } from "@/common";
 import type { BoardRecord, NewChartRecord } from "@/records";
 import { chartsOf, withChart } from "./charts";
 import { loadBoards } from "./loadBoards";
@@ -22,8 +22,7 @@ export function useBoards(farmID: string, boardListSN?: number) {
   async function addChart(board: BoardRecord, chart: NewChartRecord) {
     const chart_config = JSON.stringify(withChart(chartsOf(board), chart));
     const body = { board_id: board.id, chart_config, name: board.name, remark: board.remark };
-    const { code, msg } = await withLoading(request("PUT", "editBoard", { path: [farmID], body }));
-    if (code !== 200) return toast(msg);
+    if (!(await write(request("PUT", "editBoard", { path: [farmID], body })))) return;
     // Also kept here: should the reload fail, the next chart would be added to the old list and wipe out this one.
     update((boards) => boards.map((other) => (other.id === board.id ? { ...other, chart_config } : other)));
     await reload();

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Constants, rem, request, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
+import { Constants, fetchDeviceGroups, rem, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
 import { EmptyTip, LoadFailed, RowArrow, Spinner, useDialog, useOverlay } from "@/components";
 import type { DevicePickRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceSelector } from "./DeviceSelector";
@@ -18,7 +18,7 @@ export function DeviceFilter() {
   const [pick, setPick] = useState(initSelDeviceInfo);
   // Tapped in the sheet, but not confirmed there yet.
   const [marked, setMarked] = useState(pick.device);
-  const overview = useLoad(() => request<DeviceTypeGroupRecord[]>("GET", "getDeviceTypeList"));
+  const overview = useLoad(() => fetchDeviceGroups());
   const groups = Utils.rowsOf(overview.data).filter(collectsData);
   useDictionaries();
 

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { request, toast, usePagedList } from "@/common";
+import { fetchDevicesOfType, toast, usePagedList } from "@/common";
 import { PagedList, Picture } from "@/components";
 import type { DeviceRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceNameSearchBar } from "./DeviceNameSearchBar";
@@ -19,15 +19,10 @@ interface DeviceSelectorProps extends Pick<ComponentProps<typeof PickerPage>, "f
 /** The picker's second step: the devices of one group. */
 export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: DeviceSelectorProps) {
   const [name, setName] = useState("");
-  const devices = usePagedList<DeviceRecord>(
-    (page_no) =>
-      request("POST", "getDeviceListViaType", {
-        path: [group.device_type, "list"],
-        query: { page_no, page_size: PAGE_SIZE, name },
-        body: group.id_list ?? [],
-      }),
-    { query: name, keyOf: (device) => device.device_id },
-  );
+  const devices = usePagedList((page_no) => fetchDevicesOfType(group, { page_no, page_size: PAGE_SIZE, name }), {
+    query: name,
+    keyOf: (device) => device.device_id,
+  });
   const isMarked = (device: DeviceRecord) => device.device_id === marked?.device_id;
 
   const search = (text: string) => (text === name ? devices.reload() : setName(text));

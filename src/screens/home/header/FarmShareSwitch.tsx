@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Constants, confirm, message, navigate, saveFarmSharing, space, toast } from "@/common";
+import { Constants, confirm, navigate, saveFarmSharing, space, write } from "@/common";
 import { Switch, Text } from "@/components";
 
 const { AUDIT_UNCOMMITTED, AUDIT_WAIT, AUDIT_PASS, AUDIT_NOT_PASS } = Constants;
@@ -23,21 +22,13 @@ async function explainAudit(farmID: string, auditStatus: number) {
 
 /** Makes the current farm public or private, once it has passed its audit. */
 export function FarmShareSwitch({ farmID, share, auditStatus = AUDIT_UNCOMMITTED }: FarmShareSwitchProps) {
-  const [saving, setSaving] = useState(false);
   const shared = share === 1;
 
-  /** False puts the switch back to the farm's real state. */
-  async function change(on: boolean): Promise<boolean> {
-    if (auditStatus !== AUDIT_PASS) {
-      await explainAudit(farmID, auditStatus);
-      return false;
-    }
-    setSaving(true);
-    const { code, msg } = await saveFarmSharing(farmID, on);
-    setSaving(false);
-    if (code === 200) message(on ? "共享成功" : "已关闭共享");
-    else toast(msg);
-    return code === 200;
+  async function change(on: boolean) {
+    if (auditStatus === AUDIT_PASS)
+      return write(saveFarmSharing(farmID, on), { cover: false, message: on ? "共享成功" : "已关闭共享" });
+    await explainAudit(farmID, auditStatus);
+    return false;
   }
 
   return (
@@ -45,7 +36,7 @@ export function FarmShareSwitch({ farmID, share, auditStatus = AUDIT_UNCOMMITTED
       <Text size="caption" tone={shared ? "textActive" : "textSub"}>
         {shared ? "已共享" : "未开启共享"}
       </Text>
-      <Switch label="共享农场" checked={shared} loading={saving} onChange={change} />
+      <Switch label="共享农场" checked={shared} onChange={change} />
     </View>
   );
 }

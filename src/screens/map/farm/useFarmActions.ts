@@ -1,4 +1,4 @@
-import { Constants, confirm, message, navigate, request, saveFarmSharing, toast, withLoading } from "@/common";
+import { Constants, confirm, navigate, request, saveFarmSharing, write } from "@/common";
 import { useDialog } from "@/components";
 import type { LandDrawing } from "@/components/map";
 import type { FarmAuditRecord, FarmRecord, LandParcelRecord } from "@/records";
@@ -12,9 +12,7 @@ export function useFarmActions(elements: ReturnType<typeof useFarmElements>, foc
   const share = async (farm: FarmRecord) => {
     if (farm.audit_status !== Constants.AUDIT_PASS) return review.show();
     const on = farm.share !== 1;
-    const { code, msg } = await withLoading(saveFarmSharing(farm.id, on));
-    if (code === 200) elements.setFarm({ ...farm, share: Number(on) });
-    else toast(msg);
+    if (await write(saveFarmSharing(farm.id, on))) elements.setFarm({ ...farm, share: Number(on) });
   };
 
   const goFarmReview = (farm: FarmRecord) => {
@@ -46,10 +44,8 @@ export function useFarmActions(elements: ReturnType<typeof useFarmElements>, foc
 
   const deleteLand = async ({ land_parcel_id, land_parcel_name }: LandParcelRecord) => {
     if (!(await confirm(`是否删除地块“${land_parcel_name}”?`, "删除"))) return;
-    const { code, msg } = await withLoading(request("DELETE", "delLand", { query: { landParcelId: land_parcel_id } }));
-    if (code !== 200) return toast(msg);
-    message("删除成功");
-    elements.removeLand(land_parcel_id);
+    const deleting = request("DELETE", "delLand", { query: { landParcelId: land_parcel_id } });
+    if (await write(deleting, { message: "删除成功" })) elements.removeLand(land_parcel_id);
   };
 
   return { review, share, goFarmReview, describeNewLand, editLand, deleteLand };

@@ -1,16 +1,19 @@
 import { useRef, useState } from "react";
-import { addressAt, alert, Constants, emit, message, request, toast, useLoad, withLoading } from "@/common";
+import { addressAt, alert, Constants, emit, message, request, toast, useLoad, write } from "@/common";
 import type { FarmRecord, LngLat } from "@/records";
 import { dispatchAndSave, setDefaultFarm, setInitTab, store } from "@/store";
 
 type Place = Pick<FarmRecord, "address" | "gpsx" | "gpsy">;
 
+const NOT_CREATED = "农场创建失败";
+
 async function createFarm(farm_name: string, place: Place): Promise<FarmRecord | undefined> {
   const body = { farm_name, ...place };
-  const { code, msg, data: id } = await withLoading(request<string>("POST", "addFarm", { body }));
-  if (code !== 200 || !id) return void toast((code !== 200 && msg) || "农场创建失败");
+  const created = await write(request<string>("POST", "addFarm", { body }), { fallback: NOT_CREATED });
+  if (!created) return undefined;
+  if (!created.data) return void toast(NOT_CREATED);
 
-  const farm = { id, ...body, share: 0, is_owner: 1, audit_status: Constants.AUDIT_UNCOMMITTED };
+  const farm = { id: created.data, ...body, share: 0, is_owner: 1, audit_status: Constants.AUDIT_UNCOMMITTED };
   if (!store.getState().defaultFarm.id) {
     await dispatchAndSave(setDefaultFarm({ ...farm, owner: 1 }), setInitTab("TabHome"));
   }

@@ -1,4 +1,4 @@
-import { toast, toPoint, useInFlight, useNav, useParams, withLoading } from "@/common";
+import { toast, toPoint, useNav, useParams, withLoading } from "@/common";
 import { NavButton, ThemeBackgroundContainer } from "@/components";
 import { LocationMap, MapDock, MODE, usePlacement } from "@/components/map";
 import { locateButton, NO_PLACE_CHOSEN } from "../controls";
@@ -13,14 +13,14 @@ export function FarmLocationEdit() {
     address: farmInfo.address ?? null,
   });
 
-  const [save] = useInFlight(async () => {
+  const save = async () => {
     // Or a new point would leave with the address of the one before.
     const place = await withLoading(placement.settled());
     if (!place.location) return toast(NO_PLACE_CHOSEN);
     const [gpsx, gpsy] = place.location;
     callback?.({ address: place.address, gpsx, gpsy });
     close();
-  });
+  };
 
   return (
     <ThemeBackgroundContainer>

@@ -3,24 +3,27 @@ import { View } from "react-native";
 import {
   message,
   openMapNavigation,
+  type ParamsOf,
   rem,
   request,
   space,
-  success,
   systemAlert,
   textSize,
   themed,
   toast,
   toPoint,
-  useInFlight,
   useParams,
-  withLoading,
+  write,
 } from "@/common";
 import { Input, NavButton, Page } from "@/components";
 import { LocationMap, MapDock, MODE, usePlacement } from "@/components/map";
+import type { LngLat } from "@/records";
 import { locateButton, NO_PLACE_CHOSEN } from "../controls";
 
 const TYPING_PAUSE = 1000;
+
+const moveDevice = ({ device_id, device_type }: ParamsOf<"MapLocation">["info"], [longitude, latitude]: LngLat) =>
+  request("PUT", "alterDeviceLocation", { path: [device_id, device_type], query: { longitude, latitude } });
 
 /** Where a device stands. Its owner can move it; everybody can see what is around and be led there. */
 export function MapLocation() {
@@ -36,19 +39,15 @@ export function MapLocation() {
 
   const whenReady = (action: () => unknown) => () => (isMapReady ? action() : message("地图准备中"));
 
-  const [save] = useInFlight(async () => {
+  const save = async () => {
     if (!location) return toast(NO_PLACE_CHOSEN);
     placement.dropWishes();
-    const [longitude, latitude] = location;
-    const call = { path: [info.device_id, info.device_type], query: { longitude, latitude } };
-    const { code, msg } = await withLoading(request("PUT", "alterDeviceLocation", call));
-    if (code !== 200) return toast(msg || "保存失败");
-    success("保存成功");
+    if (!(await write(moveDevice(info, location), { success: "保存成功", fallback: "保存失败" }))) return;
     // The map may have glided on while the request was under way.
     if (placement.place.get().location !== location) placement.choose(location);
     setEditing(false);
-    callback?.(longitude, latitude);
-  });
+    callback?.(...location);
+  };
 
   const onRight = whenReady(editing ? save : () => setEditing(true));
 

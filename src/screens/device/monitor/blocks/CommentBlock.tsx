@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { confirm, navigate, request, space, toast, Utils, useAppEvent, useInFlight, useLoad } from "@/common";
+import { confirm, navigate, request, space, Utils, useAppEvent, useInFlight, useLoad, write } from "@/common";
 import { Section, SectionLink, SectionTip } from "@/components";
 import { CommentItem } from "@/components/conversation";
-import type { CommentRecord, DeviceRef, PagedListRecord } from "@/records";
+import type { CommentRecord, DeviceRef } from "@/records";
+import { fetchFirstComment, saveCommentPraise } from "../requests";
 import { counted } from "../useRelation";
 
 const targetOf = ({ device_id, device_type }: DeviceRef) =>
@@ -12,14 +13,7 @@ export const openComments = (device: DeviceRef) => navigate("CommentList", targe
 
 /** The first comment on the device, and the way to all of them. */
 export function CommentBlock({ device }: { device: DeviceRef }) {
-  const first = useLoad(
-    () =>
-      request<PagedListRecord<CommentRecord>>("GET", "getDeviceComment", {
-        path: [device.device_id],
-        query: { page_no: 0, page_size: 1 },
-      }),
-    { query: device.device_id },
-  );
+  const first = useLoad(() => fetchFirstComment(device), { query: device.device_id });
   const [comment] = Utils.rowsOf(first.data?.data_list);
   useAppEvent("refresh_comment_list", first.reload);
 
@@ -28,10 +22,7 @@ export function CommentBlock({ device }: { device: DeviceRef }) {
   const [togglePraise] = useInFlight(async ({ id, has_praise, praise_count }: CommentRecord) => {
     if (has_praise !== 0 && has_praise !== 1) return;
     const praises = has_praise === 0;
-    const { code, msg } = await (praises
-      ? request("POST", "praiseDeviceComment", { path: [id] })
-      : request("DELETE", "cancelPraiseDeviceComment", { path: [id] }));
-    if (code !== 200) return toast(msg);
+    if (!(await write(saveCommentPraise(id, praises), { cover: false }))) return;
     const change = { has_praise: Number(praises), praise_count: counted(praise_count, praises) };
     first.update((page) => ({
       ...page,
@@ -41,8 +32,7 @@ export function CommentBlock({ device }: { device: DeviceRef }) {
 
   const [remove] = useInFlight(async (id: string) => {
     if (!(await confirm("是否删除此条评论?"))) return;
-    const { code, msg } = await request("DELETE", "delDeviceComment", { path: [id] });
-    if (code !== 200) return toast(msg);
+    if (!(await write(request("DELETE", "delDeviceComment", { path: [id] }), { cover: false }))) return;
     // Should the next one fail to load, the deleted one must not stay.
     first.update((page) => ({ ...page, data_list: [] }));
     await first.reload();

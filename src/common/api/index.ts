@@ -1,0 +1,4 @@
+// The requests that more than one subsystem sends. Those of one subsystem stand in a `requests.ts` beside its screens.
+export * from "./devices";
+export * from "./farms";
+export * from "./units";

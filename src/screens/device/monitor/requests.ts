@@ -1,0 +1,35 @@
+import { request } from "@/common";
+import type { CommentRecord, DeviceBriefRecord, DeviceCommonStateRecord, DeviceRef, PagedListRecord } from "@/records";
+
+export type Sharing = Required<Pick<DeviceCommonStateRecord, "open_status" | "open_range">>;
+
+export const fetchBrief = ({ device_id, device_type }: DeviceRef) =>
+  request<DeviceBriefRecord>("GET", "getDeviceBriefWithoutCollectData", { path: [device_id, device_type] });
+
+export const fetchRelation = ({ device_id, device_type }: DeviceRef) =>
+  request<DeviceCommonStateRecord>("GET", "getCommonStateOfDevice", { path: [device_id, device_type] });
+
+/** `owner` is the viewer's right to the device, which decides in which of his lists it is kept. */
+export const saveFollowing = ({ device_id, device_type }: DeviceRef, owner: number, on: boolean) =>
+  on
+    ? request("POST", "concernDevice", { path: [device_id, device_type, owner], body: {} })
+    : request("DELETE", "delConcernDevice", { path: [device_id] });
+
+export const savePraise = ({ device_id }: DeviceRef, on: boolean) =>
+  on
+    ? request("POST", "praiseDevice", { path: [device_id] })
+    : request("DELETE", "cancelPraiseDevice", { path: [device_id] });
+
+export const saveSharing = ({ device_id, device_type }: DeviceRef, sharing: Sharing) =>
+  request("POST", "deviceSharingConfig", { path: [device_id, device_type, "authority", "set"], query: sharing });
+
+export const fetchFirstComment = ({ device_id }: DeviceRef) =>
+  request<PagedListRecord<CommentRecord>>("GET", "getDeviceComment", {
+    path: [device_id],
+    query: { page_no: 0, page_size: 1 },
+  });
+
+export const saveCommentPraise = (commentID: string, on: boolean) =>
+  on
+    ? request("POST", "praiseDeviceComment", { path: [commentID] })
+    : request("DELETE", "cancelPraiseDeviceComment", { path: [commentID] });
