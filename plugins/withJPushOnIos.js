@@ -1,6 +1,6 @@
 // The push kit expects the app delegate to hand it the device token, and to pass on what arrives and what is tapped.
 const { readFileSync, writeFileSync } = require("node:fs");
-const { join } = require("node:path");
+const { dirname, join } = require("node:path");
 const { withAppDelegate } = require("expo/config-plugins");
 
 const HEADERS = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"\n';
@@ -46,6 +46,31 @@ const DELEGATE = `  public override func application(
 
 `;
 
+const KIT = join(dirname(require.resolve("jpush-react-native/package.json")), "ios/RCTJPushModule");
+
+/** What the code above relies on. The compiler checks none of it: the kit finds these by their names while it runs. */
+const AGREED = {
+  "RCTJPushModule.h": [
+    ...["APNS", "LOCAL"].flatMap((origin) =>
+      ["ARRIVED", "OPENED"].map((event) => `@"J_${origin}_NOTIFICATION_${event}_EVENT"`),
+    ),
+    '@"J_CUSTOM_NOTIFICATION_EVENT"',
+  ],
+  "RCTJPushModule.m": [
+    "registerForRemoteNotificationConfig:entity delegate:[[UIApplication sharedApplication] delegate]",
+    "addObserver:[[UIApplication sharedApplication] delegate] selector:@selector(networkDidReceiveMessage:)",
+    "sendApnsNotificationEventByDictionary:notificationList[0]",
+  ],
+};
+
+function checkKit() {
+  for (const [file, texts] of Object.entries(AGREED)) {
+    const source = readFileSync(join(KIT, file), "utf8");
+    const gone = texts.find((text) => !source.includes(text));
+    if (gone) throw new Error(`withJPushOnIos: ${gone} is gone from ${file}; read the kit's sources again`);
+  }
+}
+
 function insert(text, addition, anchor) {
   if (text.includes(addition)) return text;
   if (!text.includes(anchor)) throw new Error(`withJPushOnIos: no "${anchor.trim()}" in the app delegate`);
@@ -54,6 +79,7 @@ function insert(text, addition, anchor) {
 
 module.exports = (config) =>
   withAppDelegate(config, (file) => {
+    checkKit();
     const { platformProjectRoot, projectName } = file.modRequest;
     const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
     writeFileSync(header, readFileSync(header, "utf8").replace(HEADERS, "") + HEADERS);

@@ -275,7 +275,12 @@ test("设备再多，农场、地块和预警也都点得到，并通向各自�
   await pick(page, "地块 4号甜椒地");
   const land = { is_owner: 1, farm_id: "F1", farm_name: "青禾示范农场", landInfo: { land_parcel_id: "L104" } };
   await follow(page, "查看地块 4号甜椒地", "LandDetail", land);
-  await follow(page, "3 条预警 4号甜椒地", "ForewarningPushList", { mode: 1, land_id: "L104" });
+
+  // A finger's press: devices stand all around this badge.
+  await button(page, "3 条预警 4号甜椒地").click();
+  await expect
+    .poll(() => shownRoute(page))
+    .toMatchObject({ name: "ForewarningPushList", params: { mode: 1, land_id: "L104" } });
 });
 
 test("审核通过的农场可以共享，被拒绝时按钮不变", async ({ page, control }) => {

@@ -158,7 +158,7 @@ test.describe("用手指", () => {
 });
 
 test("最新数据：几个功能合在一起，后面的算数", async ({ page, control }) => {
-  const time = new Date("2024-05-07T09:05+08:00").getTime() / 1000;
+  const time = new Date(2024, 4, 7, 9, 5).getTime() / 1000;
   const data = [{ collect_data: { 0: time, 1: 18, 14: 1 } }, null, { collect_data: { 1: 23.5, 2: 60, "-1": "" } }];
   await control.answer({ path: `${COLLECTION}/v2/latest`, query: { node_id: "D060001" }, body: { code: 200, data } });
   await control.answer({ path: `${COLLECTION}/D060001/**`, body: FAILURE });

@@ -5,6 +5,7 @@ import {
   type ControlClient,
   expect,
   field,
+  holdBack,
   mapView,
   middleOf,
   openRoute,
@@ -146,7 +147,10 @@ test.describe("设备位置", () => {
 
   test("a visitor cannot move the device, but is led to it under its exact name", async ({ page, control }) => {
     await refuseNextLookUp(control);
+    const answerLookUp = await holdBack(page, /geocoder/);
     await openDevice(page, { editable: false });
+    // The toast is gone again before a slow map has come, so its cause waits for the map.
+    await answerLookUp();
     await expect(page.getByText("坐标转换地址失败")).toBeVisible();
     await expect(button(page, "修改")).toBeHidden();
 
@@ -155,6 +159,36 @@ test.describe("设备位置", () => {
     await expect.poll(async () => (await control.outbox()).length).toBe(1);
     const [url = ""] = (await control.outbox()).map(({ body }) => (body as { url: string }).url);
     expect(Object.fromEntries(new URL(url).searchParams)).toMatchObject({ poiname: "东田 & 1#节点", lon: "116.47" });
+  });
+
+  test.describe("when locating is refused", () => {
+    test.use({ permissions: [] });
+
+    test("a searched address is still shown from close by", async ({ page }) => {
+      const saved = await openDevice(page, { latlng: undefined });
+      await button(page, "取消").click();
+      await edit(page);
+      await address(page).fill(SEARCHED.text);
+      await page.waitForResponse(/geocoder.*address=/);
+      await save(page);
+      await edit(page);
+      await tap(page, 100);
+      await expectPinAt(page, 100);
+      await save(page);
+      await expect.poll(() => saved).toHaveLength(2);
+      expect(saved[1]?.[0]).toEqual(pointsEast(100, Number(saved[0]?.[0])));
+    });
+  });
+
+  test("a visitor is not asked where he is, though the device has no position", async ({ page }) => {
+    await page.addInitScript(() => {
+      navigator.geolocation.getCurrentPosition = () => void Reflect.set(window, "located", true);
+    });
+    await openDevice(page, { editable: false, latlng: undefined });
+    await pressAgain(button(page, "显示附近设备"), button(page, "隐藏附近设备"));
+    expect(await page.evaluate(() => "located" in window)).toBe(false);
+    await button(page, "定位").click();
+    await page.waitForFunction(() => "located" in window);
   });
 
   test("a device without a position starts at the phone, and saves nothing before a place is chosen", async ({

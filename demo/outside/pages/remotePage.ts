@@ -6,13 +6,12 @@ export const SHOW = `
     document.getElementById("received").append((typeof value === "string" ? value : JSON.stringify(value)) + "\\n");
   }`;
 
-/** Stands in for a page of another site: it shows the address it was opened with and every message it gets. */
-export const remotePage = (title: string) =>
+/** Stands in for a page of another site. At its foot stand the address it was opened with and every message it gets. */
+export const remotePage = (title: string, content = "") =>
   documentOf(
     title,
-    `<h1>${title}</h1>
-    <p>这是演示服务代替的网页，下面是它收到的参数和消息。</p>
-    <pre id="received"></pre>
+    `<main><h1>${title}</h1>${content}</main>
+    <footer>这是演示服务代替的网页，它收到的参数和消息：<pre id="received"></pre></footer>
     <script>${SHOW}
       show(location.pathname + location.search + location.hash);
       window.onMessage = show;

@@ -7,6 +7,7 @@ import { currentUserId, setStorageCredentials, store } from "@/store";
 import { request } from "../request/request";
 import { fetchWithTimeout } from "../request/send";
 import { isWebAddress } from "../utils/addresses";
+import { parseDate } from "../utils/dates";
 import { messageOf } from "../utils/values";
 
 /** Credentials that end within this many milliseconds are not used any more. */
@@ -24,9 +25,12 @@ async function readCredentials(ciphertext: string): Promise<StsRecord | null> {
   }
 }
 
+const endOf = ({ expiration }: StsRecord) =>
+  typeof expiration === "number" ? expiration : (parseDate(expiration)?.getTime() ?? 0);
+
 async function validCredentials(): Promise<StsRecord | null> {
   const stored = store.getState().common.aliyunSTS;
-  if (stored && new Date(stored.expiration).getTime() - Date.now() >= RENEWAL_MARGIN) return stored;
+  if (stored && endOf(stored) - Date.now() >= RENEWAL_MARGIN) return stored;
 
   const asker = currentUserId();
   const { code, data = "" } = await request<string>("GET", "getSTS");

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { formatDate, getRelativeDateStr, HOUR, parseTime } from "./dates";
+import { formatDate, getRelativeDateStr, HOUR, parseDate, parseTime } from "./dates";
 
 const sunday = new Date(2021, 2, 7, 9, 5, 4);
 
@@ -39,4 +39,22 @@ test.each([
 ])("at ten o'clock, %i ms ago reads %s", (age, text) => {
   vi.setSystemTime(new Date(2021, 2, 7, 10));
   expect(getRelativeDateStr(Date.now() - age)).toBe(text);
+});
+
+test.each([
+  ["2024/03/05 08:00", "2024-03-05 08:00:00"],
+  ["2024-3-5 8:07:09", "2024-03-05 08:07:09"],
+  ["2024-02-29", "2024-02-29 00:00:00"],
+  ["2024-03", "2024-03-01 00:00:00"],
+  ["2024-03-05T08:07:00", "2024-03-05 08:07:00"],
+  ["2024-03-05T20:07:00.250Z", "2024-03-06 04:07:00"],
+  ["2024-03-05T08:07:00+08:00", "2024-03-05 08:07:00"],
+  ["2024-03-05T08:07:00-0330", "2024-03-05 19:37:00"],
+  ["2023-02-29", null],
+  ["2024-13-01", null],
+  ["2024-03-05 25:00", null],
+  ["明天", null],
+  [null, null],
+])("the text %s is the moment %s", (text, moment) => {
+  expect(parseTime(parseDate(text))).toBe(moment);
 });

@@ -70,6 +70,30 @@ function fill(format: string, date: Date): string {
   return format.replace(/\{([ymdhisa])+\}/g, (_, lastLetter: keyof typeof values) => values[lastLetter]);
 }
 
+const DATE_TEXT = /^(\d{4})[-/](\d\d?)(?:[-/](\d\d?))?(?:[ T](\d\d?):(\d\d)(?::(\d\d)(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?)?$/;
+
+/** How far a zone such as "Z" or "+08:00" is ahead of UTC, in milliseconds. */
+function offsetOf(zone: string): number {
+  if (zone === "Z") return 0;
+  const ahead = Number(zone.slice(1, 3)) * HOUR + Number(zone.slice(-2)) * MINUTE;
+  return zone.startsWith("-") ? -ahead : ahead;
+}
+
+/**
+ * The moment of a text such as "2024-03", "2024/3/5 08:00" or "2024-03-05T08:07:00Z", by the phone's clock unless it
+ * names a zone; nothing for what is no date. Every date text is read here: the phones' engine reads few of these forms.
+ */
+export function parseDate(text?: string | null): Date | undefined {
+  const [, year, month, day = 1, hour = 0, minute = 0, second = 0, fraction = 0, zone] =
+    DATE_TEXT.exec(String(text).trim()) ?? [];
+  const parts = [Number(year), Number(month) - 1, Number(day), Number(hour), Number(minute), Number(second)] as const;
+  const inUtc = new Date(Date.UTC(...parts));
+  // A part beyond its end, as in "02-30" or "25:00", has run on into the next one.
+  if (inUtc.getUTCMonth() !== parts[1] || inUtc.getUTCDate() !== parts[2]) return undefined;
+  const wholeSeconds = zone ? inUtc.getTime() - offsetOf(zone) : new Date(...parts).getTime();
+  return new Date(wholeSeconds + Math.round(Number(fraction) * 1000));
+}
+
 /** How long ago a moment in epoch milliseconds was: "刚刚", "3分钟前", "今天 09:05", "昨天 09:05" or its date. */
 export function getRelativeDateStr(time?: number | null): string {
   if (!time) return "";

@@ -44,7 +44,7 @@ test("a range over a month's end marks every day, with a cap on the first and th
 test("a day's timestamp is its midnight in UTC, also early in the morning in China", () => {
   const expected = { year: 2021, month: 3, day: 7, timestamp: Date.UTC(2021, 2, 7), dateString: "2021-03-07" };
   expect(day("2021-3-7")).toEqual(expected);
-  expect(localDay(new Date("2021-03-07T00:30+08:00"))).toEqual(expected);
+  expect(localDay(new Date(2021, 2, 7, 0, 30))).toEqual(expected);
   expect(["", "昨天", null].map(createCalendarObject)).toEqual([undefined, undefined, undefined]);
 });
 

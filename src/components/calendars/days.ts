@@ -1,7 +1,6 @@
 // Days are counted in UTC, where every day is 24 hours long.
-
 import type { CalendarDay } from "@/common/overlays";
-import { DAY } from "@/common/utils/dates";
+import { DAY, parseDate } from "@/common/utils/dates";
 
 export const WEEKDAYS = ["日", "一", "二", "三", "四", "五", "六"] as const;
 
@@ -23,8 +22,8 @@ const dayOf = (year: number, month: number, day: number) => dayAt(Date.UTC(year,
 
 /** The day of a text such as "2021-03-07" or "2021-3-7"; nothing for a text that is no date. */
 export function createCalendarObject(text?: string | null): CalendarDay | undefined {
-  const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(text ?? "") ?? [];
-  return day ? dayOf(Number(year), Number(month), Number(day)) : undefined;
+  const date = parseDate(text);
+  return date && localDay(date);
 }
 
 /** The day on which a moment falls by the phone's clock. */

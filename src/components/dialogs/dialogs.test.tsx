@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { drawnAlerts } from "@/common/feedback";
+import { parseDate } from "@/common/utils/dates";
 import { Button } from "../buttons/Button";
 import { PopListView, type PopListViewHandle } from "../pickers/PopListView";
 import { WheelTimePicker, type WheelTimePickerHandle } from "../pickers/WheelTimePicker";
@@ -15,7 +16,7 @@ const wheel = (name: string) => screen.getByRole("slider", { name });
 const turn = (name: string, key: string) => fireEvent.keyDown(wheel(name), { key });
 
 function setClock(time: string) {
-  vi.useFakeTimers({ toFake: ["Date"], now: new Date(time), shouldAdvanceTime: true });
+  vi.useFakeTimers({ toFake: ["Date"], now: parseDate(time), shouldAdvanceTime: true });
 }
 
 function showTask(type: Parameters<TaskAlertHandle["show"]>[0], start_time?: string, end_time?: string) {

@@ -36,7 +36,7 @@ export function SatelliteMap({
   return (
     <MapSurface
       sources={all.flatMap((part) => part.sources)}
-      layers={all.flatMap((part) => part.layers)}
+      layers={[...all.flatMap((part) => part.layers), ...all.flatMap((part) => part.topLayers ?? [])]}
       images={usePictures(parts)}
       pulseLayer={isFocused ? parts.find((part) => part.pulseLayer)?.pulseLayer : undefined}
       initial={initial}

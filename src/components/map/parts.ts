@@ -8,6 +8,8 @@ export interface MapPart {
   sources: MapSource[];
   /** Bottom to top. */
   layers: MapLayer[];
+  /** Those that lie above the layers of all parts, and so are the first to take a press. */
+  topLayers?: MapLayer[];
   /** The pictures that it needs beyond the markers. */
   images?: Record<string, MapPicture>;
   /** Its line layer whose width swells over and over. */

@@ -97,6 +97,8 @@ export function useLandLayers<Land extends LandParcelRecord>(options: LandLayers
         layout: landLayout,
         paint: { "line-color": themeColor, "line-width": 3, "line-dasharray": [2, 1] },
       },
+    ],
+    topLayers: [
       {
         id: "landWarnNumLayer",
         type: "circle",

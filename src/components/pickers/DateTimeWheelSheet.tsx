@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { parseTime } from "@/common/utils/dates";
-import { createCalendarObject, dayIn, daysInMonth, localDate, localDay } from "../calendars/days";
+import { parseDate, parseTime } from "@/common/utils/dates";
+import { dayIn, daysInMonth, localDate, localDay } from "../calendars/days";
 import { SheetHead } from "../overlays/SheetHead";
 import { ClockWheels } from "./ClockWheels";
 import { Wheel, WheelRow } from "./Wheel";
@@ -14,10 +14,8 @@ const counted = (first: number, count: number, unit: string) =>
 /** The moment of a text; now, for a text that the wheels cannot show. */
 function startOf(text?: string | null): Date {
   const now = new Date();
-  const day = createCalendarObject(text);
-  const [, hour, minute] = / (\d\d):(\d\d)/.exec(text ?? "") ?? [];
-  if (!day || !minute || Math.abs(day.year - now.getFullYear()) > REACH) return now;
-  return localDate(day, Number(hour), Number(minute));
+  const given = parseDate(text);
+  return given && Math.abs(given.getFullYear() - now.getFullYear()) <= REACH ? given : now;
 }
 
 interface DateTimeWheelSheetProps {

@@ -27,6 +27,8 @@ interface LocationMapProps {
   /** What is being placed; the device with this `id` is kept out of the nearby ones. */
   iconInfo: { type: "farm" | number; version?: number | null; id?: string };
   showsNearby?: boolean;
+  /** The user cannot place the target, so the map never asks for his position by itself. */
+  readOnly?: boolean;
   onLoaded?: () => void;
   /** In the editing mode: the user has tapped this position, or has moved it under the pin. */
   onLocationChanged?: (position: LngLat) => void;
@@ -35,13 +37,13 @@ interface LocationMapProps {
 
 /** The map on which one device or farm is shown as a marker, or placed with a pin. `usePlacement` drives it. */
 export function LocationMap(props: LocationMapProps) {
-  const { mode, location, iconInfo, showsNearby = false, onLoaded, ref } = props;
+  const { mode, location, iconInfo, showsNearby = false, readOnly = false, onLoaded, ref } = props;
   const latest = useLatest(props);
   const editing = mode === MODE.EDITTING_MODE;
   const icon = getIconSymbol(iconInfo.type, iconInfo.version);
 
   const map = useRef<MapHandle>(null);
-  const [initial] = useState(location ? { center: location, zoom: CLOSE_ZOOM } : DEFAULT_VIEW);
+  const [initial] = useState({ center: location ?? DEFAULT_VIEW.center, zoom: CLOSE_ZOOM });
   const pin = usePin(map, initial.center);
   const nearby = useNearbyDevices(showsNearby, iconInfo.id);
   const target = useMemo(
@@ -63,7 +65,7 @@ export function LocationMap(props: LocationMapProps) {
 
   const onReady = async () => {
     onLoaded?.();
-    const here = location ? undefined : await locate();
+    const here = location || readOnly ? undefined : await locate();
     // The user may have chosen a place while the phone looked for its own.
     if (here && !latest.current.location) await pin.centreOn(here, CLOSE_ZOOM);
   };

@@ -69,6 +69,7 @@ export function MapLocation() {
           mode={editing ? MODE.EDITTING_MODE : MODE.NORMAL}
           iconInfo={{ id: info.device_id, type: Number(info.device_type), version: info.version }}
           showsNearby={showAround}
+          readOnly={!editable}
           onLoaded={() => setMapReady(true)}
         />
         <MapDock

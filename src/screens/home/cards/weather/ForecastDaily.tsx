@@ -1,15 +1,17 @@
-import { navigate } from "@/common";
+import { navigate, Utils } from "@/common";
 import type { WeatherDailyRecord } from "@/records";
 import type { CardProps } from "../card";
 import { type Forecast, ForecastCard } from "./ForecastCard";
 
 const HIGHS = { key: "tmp_max", text: "最高气温", unit: "℃", drawnAs: "line" } as const;
 
+const monthAndDay = (day?: Date) => (day ? `${day.getMonth() + 1}/${day.getDate()}` : "");
+
 const DAILY: Forecast<WeatherDailyRecord> = {
   title: "未来3~10天天气预报",
   endpoint: "getFarmDailyWeather",
   itemsOf: (report) => report.daily_forecast,
-  labelOf: ({ date }) => String(date).split("-").slice(1).map(Number).join("/"),
+  labelOf: ({ date }) => monthAndDay(Utils.parseDate(date)),
   choices: [
     { key: "hum", text: "相对湿度", unit: "%", drawnAs: "line" },
     { key: "pcpn", text: "降雨量", unit: "mm", drawnAs: "bars" },
