@@ -8,6 +8,7 @@ import {
   openDeviceTab,
   pressAgain,
   scrollTo,
+  slide,
   swipe,
   tab,
   test,
@@ -122,8 +123,7 @@ test.describe("设备列表", () => {
   }
 
   async function swipeAndDelete(page: Page, n: number, answer = "确认") {
-    // The finger rests before it lifts: after a flick the browser takes the next tap for a wish to stop it.
-    await swipe(lamp(page, n), [-140, 0], () => page.waitForTimeout(200));
+    await slide(lamp(page, n), [-140, 0]);
     await button(page, `删除虫情灯${n}`).tap();
     await expect(page.getByText(`是否删除 虫情灯${n} ?`)).toBeVisible();
     await button(page, answer).tap();

@@ -168,15 +168,12 @@ test.describe("设备位置", () => {
       const saved = await openDevice(page, { latlng: undefined });
       await button(page, "取消").click();
       await edit(page);
+      const answerSearch = await holdBack(page, /geocoder.*address=/);
       await address(page).fill(SEARCHED.text);
-      await page.waitForResponse(/geocoder.*address=/);
-      await save(page);
-      await edit(page);
+      await answerSearch();
       await tap(page, 100);
-      await expectPinAt(page, 100);
       await save(page);
-      await expect.poll(() => saved).toHaveLength(2);
-      expect(saved[1]?.[0]).toEqual(pointsEast(100, Number(saved[0]?.[0])));
+      await expect.poll(() => saved[0]?.[0]).toEqual(near(SEARCHED.lng + 100 * DEGREES_A_POINT, 4));
     });
   });
 

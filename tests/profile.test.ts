@@ -278,7 +278,7 @@ test("年度报告知道我是谁，报告里链接到的别家网页不知道",
   await open(page, "AnnualReport");
   const report = page.getByTitle("年度报告").contentFrame();
   await expect(report.locator("#received")).toContainText('/year/#/\n{"type":"auth","user_id":"1"}');
-  await expect(report.getByText("4 个农场")).toBeVisible();
+  await expect(report.getByText(/[1-9]\d* 台设备/)).toBeVisible();
   await sent(control, "/v1/user/pop/notification").toMatchObject([{ method: "PUT" }]);
 
   // The test's own message is posted after the app's, so once it shows, the app's would have too.

@@ -7,8 +7,11 @@ type Wait = () => Promise<unknown>;
 const MIDDLE = { x: 0, y: 0 };
 const STEPS = 8;
 
-/** Real touches, once the element stands still and can be reached. Places are measured from its middle. */
-export async function fingersOn(element: Locator) {
+/**
+ * Real touches, once the element stands still and can be reached. Places are measured from its middle.
+ * With `restSeconds` the touches are dated back, as if the fingers had rested so long before they lift.
+ */
+export async function fingersOn(element: Locator, restSeconds = 0) {
   await element.tap({ trial: true });
   const { x, y } = await middleOf(element);
   const screen = await element.page().context().newCDPSession(element.page());
@@ -16,6 +19,7 @@ export async function fingersOn(element: Locator) {
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", places: Place[]) =>
     screen.send("Input.dispatchTouchEvent", {
       type,
+      timestamp: Date.now() / 1000 - (type === "touchEnd" ? 0 : restSeconds),
       touchPoints: places.map((place, id) => ({ id, x: x + place.x, y: y + place.y })),
     });
 
@@ -39,6 +43,10 @@ export async function fingersOn(element: Locator) {
 /** Draws one finger so far from the middle of an element; `until` says when it lifts. */
 export const swipe = async (element: Locator, [x, y]: [number, number], until?: Wait) =>
   (await fingersOn(element)).move([MIDDLE], [{ x, y }], until);
+
+/** Like `swipe`, but the finger rests before it lifts: after a flick the browser takes the next tap for a wish to stop it. */
+export const slide = async (element: Locator, [x, y]: [number, number]) =>
+  (await fingersOn(element, 0.3)).move([MIDDLE], [{ x, y }]);
 
 /** Rests one finger on the middle of an element; `until` says when it lifts. */
 export const hold = async (element: Locator, until: Wait) => (await fingersOn(element)).move([MIDDLE], [], until);

@@ -3,7 +3,7 @@ export type { ControlClient } from "./control";
 export { openDevice, openDeviceTab } from "./devices";
 export { openDigitalFarm } from "./digitalFarm";
 export { button, cardTitles, field, mapView, middleOf, pull, radio, tab } from "./find";
-export { fingersOn, hold, swipe } from "./fingers";
+export { fingersOn, hold, slide, swipe } from "./fingers";
 export { test } from "./fixtures";
 export { gate, holdBack } from "./holdBack";
 export { openRoute, openTab, RECORDED, shownRoute } from "./openRoute";

@@ -34,8 +34,7 @@ export const annualReportPage = () =>
       async function tell({ data: message }) {
         if (!String(message).includes('"auth"')) return;
         const answer = await fetch("/year/figures/" + encodeURIComponent(JSON.parse(message).user_id));
-        const { data } = await answer.json();
-        for (const [id, value] of Object.entries(data ?? {})) document.getElementById(id).textContent = value ?? "朋友";
+        for (const [id, value] of Object.entries(answer.ok ? await answer.json() : {})) document.getElementById(id).textContent = value ?? "朋友";
       }
       for (const target of [window, document]) target.addEventListener("message", tell);
     </script>`,
