@@ -1,6 +1,6 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useState } from "react";
-import { rem, safePaddingBottom } from "@/common/layout";
+import { safePaddingBottom, touch } from "@/common/layout";
 import { hasAuth } from "@/common/rights";
 import { themed } from "@/common/theme";
 import { Press } from "@/components/base/Press";
@@ -65,6 +65,6 @@ function TabButton({ label, role, style, onPress, children, ...rest }: BottomTab
 }
 
 const useStyles = themed((color) => ({
-  bar: { height: rem(50) + safePaddingBottom, backgroundColor: color.nav, borderTopWidth: 0 },
+  bar: { height: touch(50) + safePaddingBottom, backgroundColor: color.nav, borderTopWidth: 0 },
   icon: { flex: 1 },
 }));

@@ -12,6 +12,12 @@ export const fontRem = windowWidth / 375;
 /** A size for a window 375 points wide, scaled to this one. */
 export const rem = (points: number) => points * fontRem;
 
+/** The size of something to press, or of the bar that holds it: like `rem`, but fingers do not shrink with the window. */
+export const touch = (points: number) => Math.max(44, rem(points));
+
+/** The least width and height of something to press. */
+export const TOUCH = touch(44);
+
 /** The steps of paddings, margins and gaps; `l` is the margin of a page. `rem` is for sizes of pictures and boxes. */
 export const space = { xxs: rem(2), xs: rem(4), s: rem(8), m: rem(12), l: rem(16), xl: rem(24), xxl: rem(32) };
 
@@ -40,4 +46,4 @@ export const safePaddingTop = insets.top;
 export const safePaddingBottom = insets.bottom;
 
 /** The whole height of the navigation bar, status bar included. */
-export const navHeight = safePaddingTop + rem(50);
+export const navHeight = safePaddingTop + touch(50);

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { rem } from "@/common/layout";
+import { rem, touch } from "@/common/layout";
 import { useBack } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
@@ -98,7 +98,7 @@ function Progress({ percent }: { percent: number }) {
 
 const useStyles = themed((color) => ({
   mask: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", backgroundColor: color.mask },
-  close: { position: "absolute", top: 0, right: 0, width: rem(50), height: rem(48) },
-  notes: { minHeight: rem(50), maxHeight: rem(200) },
+  close: { position: "absolute", top: 0, right: 0, width: touch(50), height: touch(48) },
+  notes: { minHeight: touch(50), maxHeight: rem(200) },
   lines: { lineHeight: rem(24) },
 }));

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
-import { navHeight, radius, rem, safePaddingBottom, space } from "@/common/layout";
+import { navHeight, radius, rem, safePaddingBottom, space, touch } from "@/common/layout";
 import { useFocusEffect, useParams } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
 import { holdStatusBar } from "@/common/statusBar";
@@ -60,7 +60,7 @@ const useStyles = themed((color) => ({
   lines: { lineHeight: rem(30) },
   footer: { gap: space.s, padding: space.xl, paddingBottom: rem(48) + safePaddingBottom },
   install: {
-    height: rem(48),
+    height: touch(48),
     marginBottom: space.l,
     borderRadius: radius.m,
     alignItems: "center",

@@ -28,11 +28,13 @@ const light = {
   /** The brand green is too light for small text: this one is for green text, the next for a ground under white. */
   textGreen: deepGreen,
   greenGround: deepGreen,
+  /** What `Text` draws for `textSub`, which is a shade too light on a grey or tinted ground. */
+  textGrey: "rgba(0, 0, 0, 0.58)",
   /** The ends of a gradient that fills a whole page under white text. */
   heroTop: "#238442",
   heroBottom: "#14532D",
-  danger: "#D93A32",
-  warning: "#B96A00",
+  danger: "#C62E27",
+  warning: "#9E5A00",
   /** The dot or disc that marks something new. */
   badge: "#FF4433",
   /** A quiet line or ground that shows on every surface of its mode. */
@@ -79,6 +81,7 @@ const dark: Palette = {
   onColor: light.onColor,
   textGreen: "#69BB83",
   greenGround: deepGreen,
+  textGrey: "rgba(255, 255, 255, 0.64)",
   heroTop: "#1B4D2D",
   heroBottom: "#101F15",
   danger: "#FF7B72",

@@ -4,26 +4,33 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
   type View,
   type ViewStyle,
 } from "react-native";
+import { TOUCH } from "@/common/layout";
 import { usePressGuard } from "@/common/loading/usePressGuard";
 import { onKeys } from "./keys";
 import { ReaderActions } from "./readerActions";
 
 export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
-  /** What a screen reader says, in Chinese. */
+  /** What a screen reader says, in Chinese. It contains all the text that is shown, in the same order. */
   label: string;
   onPress?: (event: GestureResponderEvent) => unknown;
   /** Further presses are ignored for this many milliseconds. */
   guard?: number;
   activeOpacity?: number;
+  /** May be under 44 points. Only for what cannot have the room: a chart's columns, the dots of pages that are swiped. */
+  dense?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 }
 
-/** Everything that can be pressed: it names itself, and dims under the finger. */
-export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, ...rest }: PressProps) {
+/**
+ * Everything that can be pressed: it names itself, dims under the finger, and takes at least 44 by 44 points.
+ * A smaller pill is drawn inside it. `hitSlop` would do nothing in a browser, and reach into the neighbours on a phone.
+ */
+export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, dense, style, ...rest }: PressProps) {
   const press = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
@@ -33,8 +40,9 @@ export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, style, .
     <Pressable
       role="button"
       aria-label={label}
+      testID={dense ? "dense" : undefined}
       onPress={press}
-      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [!dense && styles.area, style, pressed && { opacity: activeOpacity }]}
       {...readerActions}
       {...spaceBar}
       {...rest}
@@ -60,3 +68,5 @@ function useLongPress(onLongPress: PressProps["onLongPress"]): Omit<PressablePro
     },
   };
 }
+
+const styles = StyleSheet.create({ area: { minWidth: TOUCH, minHeight: TOUCH } });

@@ -9,13 +9,25 @@ export interface TextProps extends NativeTextProps {
   center?: boolean;
 }
 
+/** These tones do for symbols, but letters need 4.5 to 1 on every ground: a text gets the deeper twin. */
+const READABLE: Partial<Record<ColorName, ColorName>> = {
+  textActive: "textGreen",
+  themeColor: "textGreen",
+  textSub: "textGrey",
+};
+
 /** Every text of the app: scaled, and coloured by the theme. */
 export function Text({ size = "body", tone = "textMain", bold, center, style, ...rest }: TextProps) {
   const color = useColors();
   return (
     <NativeText
       maxFontSizeMultiplier={1.3}
-      style={[{ fontSize: textSize[size], color: color[tone] }, bold && BOLD, center && CENTER, style]}
+      style={[
+        { fontSize: textSize[size], color: color[READABLE[tone] ?? tone] },
+        bold && BOLD,
+        center && CENTER,
+        style,
+      ]}
       {...rest}
     />
   );

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, TOUCH, touch } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
@@ -74,7 +74,7 @@ export function Button({
 
 const useStyles = themed((color) => ({
   button: {
-    minHeight: rem(48),
+    minHeight: touch(48),
     paddingHorizontal: space.l,
     borderRadius: radius.m,
     flexDirection: "row",
@@ -82,7 +82,7 @@ const useStyles = themed((color) => ({
     justifyContent: "center",
     gap: space.s,
   },
-  pillArea: { height: rem(44), borderRadius: radius.full, justifyContent: "center" },
+  pillArea: { height: TOUCH, borderRadius: radius.full, justifyContent: "center" },
   pill: { minHeight: rem(34), paddingHorizontal: space.l, borderRadius: radius.full, gap: space.xs },
   main: { backgroundColor: color.themeColor },
   quiet: { backgroundColor: color.themeTint },

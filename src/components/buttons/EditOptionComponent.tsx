@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { rem, space } from "@/common/layout";
+import { space, TOUCH } from "@/common/layout";
 import { useGlide } from "../motion/useGlide";
 import { IconButton } from "./IconButton";
 
@@ -14,7 +14,7 @@ interface EditOptionProps {
 
 /** Wraps a row: in the page's edit mode the row moves aside and uncovers a delete button. */
 export function EditOptionComponent({ editing, name, onDelete, children }: EditOptionProps) {
-  const translateX = useGlide(editing ? rem(44) : 0, 200);
+  const translateX = useGlide(editing ? TOUCH : 0, 200);
   return (
     <View style={styles.frame}>
       <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+
 import { Picture, type PictureProps } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
 
@@ -18,6 +18,6 @@ export function IconButton({ icon, size = 22, tint, disabled, style, ...press }:
 }
 
 const styles = StyleSheet.create({
-  area: { minWidth: rem(44), minHeight: rem(44), alignItems: "center", justifyContent: "center" },
+  area: { alignItems: "center", justifyContent: "center" },
   off: { opacity: 0.35 },
 });

@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { blue } from "@/common/constants";
-import { radius, rem, space, textSize } from "@/common/layout";
+import { radius, rem, space, TOUCH, textSize, touch } from "@/common/layout";
 import { usePressGuard } from "@/common/loading/usePressGuard";
 import { palettes, ThemeModeContext } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { localDate, localDay, WEEKDAYS, weekdayOf } from "./days";
 import { MonthCalendar } from "./MonthCalendar";
+import { GRID_MARGIN } from "./MonthGrid";
 import { type DayRange, pressDay } from "./ranges";
 
 interface CalendarProps {
@@ -78,7 +79,7 @@ function Today() {
 
 const styles = StyleSheet.create({
   panel: {
-    width: rem(295),
+    width: 7 * TOUCH + 2 * GRID_MARGIN,
     flexShrink: 1,
     borderRadius: radius.l,
     overflow: "hidden",
@@ -88,5 +89,5 @@ const styles = StyleSheet.create({
   weekday: { paddingVertical: space.s, marginBottom: space.s, backgroundColor: "#1998CE" },
   day: { fontSize: textSize.figure, lineHeight: rem(80) },
   buttons: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: space.xs },
-  button: { height: rem(48), paddingHorizontal: space.l, justifyContent: "center" },
+  button: { height: touch(48), paddingHorizontal: space.l, justifyContent: "center" },
 });

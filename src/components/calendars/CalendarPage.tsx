@@ -11,7 +11,7 @@ import { Nav } from "../frame/Nav";
 import { NavButton } from "../frame/NavButton";
 import { GradientBGView } from "../surfaces/GradientBGView";
 import { addMonths, localDay, monthTitle } from "./days";
-import { GRID_HEIGHT, MonthGrid, WeekdayRow } from "./MonthGrid";
+import { GRID_HEIGHT, GRID_MARGIN, MonthGrid, WeekdayRow } from "./MonthGrid";
 import { rangeOf } from "./ranges";
 
 /** The months before the current one, and as many after it. */
@@ -74,11 +74,11 @@ const styles = StyleSheet.create({
   band: { height: navHeight },
   weekdays: {
     padding: space.xs,
-    paddingHorizontal: space.m,
+    paddingHorizontal: GRID_MARGIN,
     borderBottomWidth: pixel,
     borderColor: palettes.light.hairline,
   },
-  month: { height: MONTH_HEIGHT, paddingHorizontal: space.m },
+  month: { height: MONTH_HEIGHT, paddingHorizontal: GRID_MARGIN },
   title: { lineHeight: TITLE_HEIGHT },
   button: { margin: space.l, marginBottom: space.l + safePaddingBottom },
   active: { backgroundColor: blue },

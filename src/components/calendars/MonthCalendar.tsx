@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { space } from "@/common/layout";
 import { addMonths, localDay, type Month } from "./days";
-import { type DayChoice, MonthGrid, WeekdayRow } from "./MonthGrid";
+import { type DayChoice, GRID_MARGIN, MonthGrid, WeekdayRow } from "./MonthGrid";
 import { MonthHead } from "./MonthHead";
 
 /** One month at a time, starting with that of the first chosen day, else with the current one. */
@@ -17,4 +17,4 @@ export function MonthCalendar({ arrowColor, ...choice }: DayChoice & { arrowColo
   );
 }
 
-const styles = StyleSheet.create({ calendar: { paddingHorizontal: space.m, paddingTop: space.xs } });
+const styles = StyleSheet.create({ calendar: { paddingHorizontal: GRID_MARGIN, paddingTop: space.xs } });

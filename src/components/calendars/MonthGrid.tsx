@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem, space } from "@/common/layout";
+import { rem, space, TOUCH, windowWidth } from "@/common/layout";
 import type { CalendarDay } from "@/common/overlays";
 import { useColors } from "@/common/theme";
 import { Press } from "../base/Press";
@@ -18,8 +18,10 @@ export interface DayChoice {
   onDayPress: (day: CalendarDay) => void;
 }
 
-const ROW_HEIGHT = Math.round(rem(42));
+const ROW_HEIGHT = Math.round(TOUCH);
 const MARK_SIZE = Math.round(rem(34));
+/** At the sides of a month: a narrow phone gives it up for the width of the days. */
+export const GRID_MARGIN = Math.min(space.m, (windowWidth - 7 * TOUCH) / 2);
 /** Every month has room for six weeks, so that nothing jumps when the month turns. */
 export const GRID_HEIGHT = 6 * ROW_HEIGHT;
 

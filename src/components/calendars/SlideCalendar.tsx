@@ -75,5 +75,5 @@ const useStyles = themed((color) => ({
     alignItems: "center",
     justifyContent: "center",
   },
-  selected: { backgroundColor: color.themeColor },
+  selected: { backgroundColor: color.greenGround },
 }));

@@ -32,6 +32,7 @@ export function Chart({ spec, width, height, onTap }: ChartProps) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a column is nothing but its place; labels may repeat
               key={index}
               label={describeCategory(spec, index)}
+              dense
               onPress={() => onTap(index)}
               style={styles.column}
             />

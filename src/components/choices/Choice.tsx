@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem, space } from "@/common/layout";
+import { space, TOUCH } from "@/common/layout";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -36,7 +36,7 @@ export function Choice({ role, mark, title, checked, disabled, checkboxSide, onP
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: space.s },
+  row: { minHeight: TOUCH, flexDirection: "row", alignItems: "center", gap: space.s },
   reversed: { flexDirection: "row-reverse", justifyContent: "space-between" },
   disabled: { opacity: 0.5 },
   title: { flexShrink: 1 },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem, space } from "@/common/layout";
+import { space, touch } from "@/common/layout";
 
 /** A row that spreads its `FilterChoice`s, and `FilterBarItem`s that open something else, evenly. */
 export function FilterBar({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
@@ -9,7 +9,7 @@ export function FilterBar({ children, style }: { children: ReactNode; style?: St
 
 const styles = StyleSheet.create({
   bar: {
-    minHeight: rem(50),
+    minHeight: touch(50),
     flexDirection: "row",
     justifyContent: "space-around",
     gap: space.m,

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { rem, space } from "@/common/layout";
+import { space, TOUCH } from "@/common/layout";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -27,6 +27,6 @@ export function FilterBarItem({ title, onPress, active, arrowType = "down", styl
 }
 
 const styles = StyleSheet.create({
-  item: { minHeight: rem(44), flexShrink: 1, flexDirection: "row", alignItems: "center", gap: space.xs },
+  item: { minHeight: TOUCH, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: space.xs },
   title: { flexShrink: 1 },
 });

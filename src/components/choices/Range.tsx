@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { onKeys } from "../base/keys";
 import { draggedSideways } from "../motion/sideways";
 import { cursorAt, moveCursor, type RangeScale, shareOf } from "./rangeScale";
 
-const TOUCH = rem(44);
 const ACTIONS = [{ name: "increment" }, { name: "decrement" }];
 
 interface RangeProps<Values> extends RangeScale {

@@ -1,12 +1,12 @@
 import { Animated, StyleSheet, View } from "react-native";
-import { rem, space } from "@/common/layout";
+import { rem, space, TOUCH, touch } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { useCycle, useGlide } from "../motion/useGlide";
 import { SLIDE, type SwitchState, useSwitchState } from "./useSwitchState";
 
-const WIDTH = rem(46);
+const WIDTH = touch(46);
 const HEIGHT = rem(26);
 const RIM = rem(2);
 
@@ -62,7 +62,7 @@ export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel,
 const round = { borderRadius: HEIGHT / 2 };
 
 const useStyles = themed((color) => ({
-  area: { width: WIDTH, height: rem(44), justifyContent: "center" },
+  area: { width: WIDTH, height: TOUCH, justifyContent: "center" },
   disabled: { opacity: 0.5 },
   track: { ...round, height: HEIGHT, padding: RIM, justifyContent: "center", backgroundColor: color.track },
   lit: { ...StyleSheet.absoluteFill, ...round, backgroundColor: color.themeColor },

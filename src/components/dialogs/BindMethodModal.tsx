@@ -1,6 +1,6 @@
 import { Fragment, type Ref, useImperativeHandle } from "react";
 import { StyleSheet, View } from "react-native";
-import { pixel, rem, space } from "@/common/layout";
+import { pixel, rem, space, touch } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   methods: { flexDirection: "row", alignItems: "center" },
   method: { flex: 1, paddingVertical: space.xl, gap: space.s, alignItems: "center" },
   divider: { width: pixel, height: rem(32), backgroundColor: hairline },
-  cancel: { height: rem(50), justifyContent: "center", borderTopWidth: pixel, borderColor: hairline },
+  cancel: { height: touch(50), justifyContent: "center", borderTopWidth: pixel, borderColor: hairline },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
-import { pixel, radius, rem, space } from "@/common/layout";
+import { pixel, radius, rem, space, touch } from "@/common/layout";
 import { type ColorName, themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -67,7 +67,7 @@ const useStyles = themed((color) => ({
   extras: { marginTop: space.xs, gap: space.s },
   row: { flexDirection: "row" },
   button: {
-    height: rem(50),
+    height: touch(50),
     alignItems: "center",
     justifyContent: "center",
     borderTopWidth: pixel,

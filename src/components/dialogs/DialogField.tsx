@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { radius, rem, space, textSize } from "@/common/layout";
+import { radius, space, TOUCH, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
 import { Input, type InputProps } from "../inputs/Input";
@@ -26,6 +26,6 @@ export function DialogField({ unit, style, ...input }: DialogFieldProps) {
 
 const useStyles = themed((color) => ({
   field: { justifyContent: "center", borderRadius: radius.s, backgroundColor: color.fill },
-  input: { height: rem(44), paddingHorizontal: space.m, fontSize: textSize.lead },
+  input: { height: TOUCH, paddingHorizontal: space.m, fontSize: textSize.lead },
   unit: { position: "absolute", right: space.m },
 }));

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { radius, rem, space } from "@/common/layout";
+import { radius, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -98,7 +98,7 @@ const CENTRED = { textAlign: "center" } as const;
 
 const useStyles = themed((color) => ({
   time: {
-    height: rem(44),
+    height: TOUCH,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",

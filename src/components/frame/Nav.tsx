@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { navHeight, pixel, rem, safePaddingTop, space } from "@/common/layout";
+import { navHeight, pixel, safePaddingTop, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
 import { IconBackButton } from "./NavButton";
@@ -23,7 +23,7 @@ export interface NavProps {
 /** The navigation bar, `navHeight` high: it starts at the top edge and keeps its row clear of the status bar. */
 export function Nav({ title, left, right, onBack, look = "bar", style }: NavProps) {
   const styles = useStyles();
-  const [leftWidth, setLeftWidth] = useState(rem(44));
+  const [leftWidth, setLeftWidth] = useState(TOUCH);
   const [rightWidth, setRightWidth] = useState(0);
   const tint = look === "over" ? "onColor" : undefined;
   const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) => keep(event.nativeEvent.layout.width);
@@ -66,7 +66,7 @@ const useStyles = themed((color) => ({
   nav: { height: navHeight, paddingTop: safePaddingTop, paddingHorizontal: space.xs, justifyContent: "center" },
   bar: { backgroundColor: color.nav, borderBottomWidth: pixel, borderBottomColor: color.hairline },
   over: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: "box-none" },
-  row: { height: rem(44), flexDirection: "row", justifyContent: "space-between", pointerEvents: "box-none" },
+  row: { height: TOUCH, flexDirection: "row", justifyContent: "space-between", pointerEvents: "box-none" },
   side: { flexDirection: "row", alignItems: "center" },
   heading: { flexShrink: 1 },
   title: {

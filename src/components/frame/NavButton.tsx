@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem, space } from "@/common/layout";
+import { space } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { useNav } from "@/common/navigation/useNav";
 import type { ColorName } from "@/common/theme";
@@ -54,8 +54,6 @@ export function IconBackButton({ tone, onPress }: Partial<Pick<NavButtonProps, "
 
 const styles = StyleSheet.create({
   button: {
-    minWidth: rem(44),
-    height: rem(44),
     paddingHorizontal: space.m,
     alignItems: "center",
     justifyContent: "center",

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { AccessibilityInfo, View } from "react-native";
-import { navHeight, pixel, radius, rem, space } from "@/common/layout";
+import { navHeight, pixel, radius, space, TOUCH } from "@/common/layout";
 import { useObservable } from "@/common/observable";
 import { dismissNotice, type Notice, openNotice, shownNotices } from "@/common/push/notices";
 import { themed } from "@/common/theme";
@@ -67,5 +67,5 @@ const useStyles = themed((color, mode) => ({
   },
   body: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.m, padding: space.m, paddingRight: 0 },
   text: { flex: 1 },
-  close: { width: rem(44), alignItems: "center", justifyContent: "center" },
+  close: { width: TOUCH, alignItems: "center", justifyContent: "center" },
 }));

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useState } from "react";
 import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, touch } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Text } from "../base/Text";
@@ -70,7 +70,7 @@ const useStyles = themed((color) => ({
   frame: { borderRadius: radius.m, borderWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
   lifted: { boxShadow: SHADOWS.card },
   icon: { marginLeft: space.l, marginRight: -space.xs },
-  field: { flex: 1, minHeight: rem(48), paddingHorizontal: space.l },
+  field: { flex: 1, minHeight: touch(48), paddingHorizontal: space.l },
   tall: { minHeight: rem(120), paddingVertical: space.m, textAlignVertical: "top" },
   right: { marginRight: space.xs },
   unit: { marginRight: space.m },

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
@@ -26,7 +26,7 @@ export function CodePill({ text, secondsLeft, ...press }: CodePillProps) {
 }
 
 const useStyles = themed((color) => ({
-  area: { height: rem(44), paddingHorizontal: space.s, justifyContent: "center" },
+  area: { height: TOUCH, paddingHorizontal: space.s, justifyContent: "center" },
   pill: {
     minWidth: rem(92),
     height: rem(30),

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { TextInput, type TextInputProps } from "react-native";
-import { textSize } from "@/common/layout";
+import { TOUCH, textSize } from "@/common/layout";
 import { themed, useColors, useThemeMode } from "@/common/theme";
 
 export interface InputProps extends TextInputProps {
@@ -17,7 +17,7 @@ export function Input({ label, placeholder = "请输入", style, ...field }: Inp
     <TextInput
       aria-label={label ?? placeholder}
       placeholder={placeholder}
-      placeholderTextColor={colors.textTip}
+      placeholderTextColor={colors.textGrey}
       cursorColor={colors.themeColor}
       keyboardAppearance={useThemeMode()}
       underlineColorAndroid="transparent"
@@ -32,11 +32,12 @@ const useStyles = themed((color) => ({
   // The caret shows the focus. A browser's own ring ignores a width of 0 unless it is given a style.
   field: {
     minWidth: 0,
+    minHeight: TOUCH,
     padding: 0,
     fontSize: textSize.lead,
     color: color.textMain,
     outlineStyle: "solid",
     outlineWidth: 0,
   },
-  locked: { color: color.textSub },
+  locked: { color: color.textGrey },
 }));

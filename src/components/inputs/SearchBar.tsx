@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { radius, rem, space, textSize } from "@/common/layout";
+import { radius, space, TOUCH, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Input, type InputProps } from "./Input";
@@ -31,7 +31,7 @@ export function SearchBar({ placeholder = "搜索", onSubmit, style, ...field }:
 
 const useStyles = themed((color) => ({
   bar: {
-    height: rem(40),
+    height: TOUCH,
     paddingHorizontal: space.l,
     borderRadius: radius.full,
     flexDirection: "row",

@@ -51,6 +51,7 @@ export function PullBox({ refreshing, onRefresh, children }: PullBoxProps) {
       {enabled && (
         <Press
           label="刷新"
+          dense
           onPress={() => refresh.current?.()}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}

@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { StyleSheet } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, space, TOUCH } from "@/common/layout";
 import { IconButton, type IconButtonProps } from "../buttons/IconButton";
 import { Line } from "../surfaces/Line";
 import { ShadowBox } from "../surfaces/ShadowBox";
@@ -21,6 +21,6 @@ export function MapButtons({ buttons }: { buttons: readonly IconButtonProps[] })
 }
 
 const styles = StyleSheet.create({
-  column: { width: rem(44), borderRadius: radius.full },
+  column: { width: TOUCH, borderRadius: radius.full },
   line: { marginLeft: space.s, marginRight: space.s },
 });

@@ -99,6 +99,7 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
             <Press
               key={key}
               role="tab"
+              dense
               label={`第${index + 1}页`}
               aria-selected={index === page}
               onPress={() => show(index)}

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { pixel, radius, rem, safePaddingBottom, space } from "@/common/layout";
+import { pixel, radius, safePaddingBottom, space, touch } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import type { SheetAction } from "@/common/overlays";
 import { themed } from "@/common/theme";
@@ -51,6 +51,6 @@ const useStyles = themed((color) => ({
     backgroundColor: "transparent",
   },
   block: { borderRadius: radius.l, backgroundColor: color.modal },
-  row: { height: rem(48), paddingHorizontal: space.l, justifyContent: "center" },
+  row: { height: touch(48), paddingHorizontal: space.l, justifyContent: "center" },
   divided: { borderTopWidth: pixel, borderColor: color.hairline },
 }));

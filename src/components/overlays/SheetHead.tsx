@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { pixel, rem, space } from "@/common/layout";
+import { pixel, rem, space, touch } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -60,7 +60,7 @@ export function SheetHead(props: SheetHeadProps) {
 
 const useStyles = themed((color) => ({
   head: { flexDirection: "row", alignItems: "center", borderBottomWidth: pixel, borderColor: color.hairline },
-  side: { minWidth: rem(80), height: rem(48), flexDirection: "row" },
+  side: { minWidth: rem(80), height: touch(48), flexDirection: "row" },
   right: { justifyContent: "flex-end" },
   button: { paddingHorizontal: space.l, justifyContent: "center" },
   title: { flex: 1 },

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { type GestureResponderEvent, View } from "react-native";
-import { radius, rem } from "@/common/layout";
+import { radius, rem, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
 import { GradientBGView } from "../surfaces/GradientBGView";
@@ -59,7 +59,7 @@ export function ChannelSlider({ label, color, channel, onChange }: ChannelSlider
 }
 
 const useStyles = themed((color) => ({
-  slider: { flex: 1, height: rem(44), userSelect: "none", cursor: "pointer" },
+  slider: { flex: 1, height: TOUCH, userSelect: "none", cursor: "pointer" },
   inner: { flex: 1, marginHorizontal: THUMB / 2, justifyContent: "center", pointerEvents: "none" },
   track: { height: rem(8), borderRadius: radius.full },
   thumb: {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, TOUCH } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
@@ -33,8 +33,8 @@ export function ColorPicker() {
             <View style={[styles.swatch, { backgroundColor: color }]} />
           </View>
         </View>
-        <View style={styles.row}>
-          <Text style={styles.caption}>常用颜色:</Text>
+        <Text>常用颜色:</Text>
+        <View style={styles.presets}>
           {PRESET_COLORS.map(({ name, value }) => (
             <Press key={value} label={name} style={styles.place} onPress={() => setColor(value)}>
               <View
@@ -58,9 +58,10 @@ export function ColorPicker() {
 const useStyles = themed((color) => ({
   body: { paddingHorizontal: space.l, paddingVertical: space.s },
   row: { flexDirection: "row", alignItems: "center" },
+  presets: { flexDirection: "row", justifyContent: "space-between", marginHorizontal: -space.s },
   caption: { width: rem(70) },
   custom: { marginTop: space.m },
-  place: { width: rem(39), height: rem(44), alignItems: "center", justifyContent: "center" },
+  place: { width: TOUCH, height: TOUCH, alignItems: "center", justifyContent: "center" },
   swatch: { width: rem(26), height: rem(26), borderRadius: radius.s },
   chosen: { boxShadow: `0 0 0 2px ${color.modal}, 0 0 0 4px ${color.textSub}` },
 }));

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, space, TOUCH } from "@/common/layout";
 import { parseList } from "@/common/loading/parseList";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
@@ -10,7 +10,7 @@ import { Text } from "../base/Text";
 import { Spinner } from "../states/Spinner";
 import { isUsableRegion } from "./regions";
 
-const ROW_HEIGHT = rem(40);
+const ROW_HEIGHT = TOUCH;
 
 interface RegionListProps {
   label: string;

@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   },
   rest: { flexGrow: 1 },
   spinner: { marginTop: rem(100) },
-  row: { padding: space.m, borderBottomWidth: pixel, borderColor: palettes.light.hairline },
+  row: { padding: space.m, justifyContent: "center", borderBottomWidth: pixel, borderColor: palettes.light.hairline },
 });

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { rem, space } from "@/common/layout";
+import { space, touch } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -42,7 +42,7 @@ export function WeekPicker() {
 
 const styles = StyleSheet.create({
   row: {
-    height: rem(48),
+    height: touch(48),
     paddingHorizontal: space.l,
     flexDirection: "row",
     alignItems: "center",

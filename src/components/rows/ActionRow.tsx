@@ -65,7 +65,7 @@ function ValueLayoutRow({ shown, filled }: LayoutProps) {
       {isValidElement(shown) ? (
         shown
       ) : (
-        <Text size="lead" bold={filled} tone={filled ? "textMain" : "textTip"} numberOfLines={1}>
+        <Text size="lead" bold={filled} tone={filled ? "textMain" : "textSub"} numberOfLines={1}>
           {shown}
         </Text>
       )}
@@ -73,7 +73,7 @@ function ValueLayoutRow({ shown, filled }: LayoutProps) {
   );
 }
 
-function TitleLayoutRow({ title, shown, filled }: LayoutProps & { title: string }) {
+function TitleLayoutRow({ title, shown }: LayoutProps & { title: string }) {
   const styles = useStyles();
   return (
     <>
@@ -84,7 +84,7 @@ function TitleLayoutRow({ title, shown, filled }: LayoutProps & { title: string 
         {isValidElement(shown) ? (
           shown
         ) : (
-          <Text tone={filled ? "textSub" : "textTip"} numberOfLines={2} style={styles.sideValue}>
+          <Text tone="textSub" numberOfLines={2} style={styles.sideValue}>
             {shown}
           </Text>
         )}

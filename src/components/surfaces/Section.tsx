@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, space } from "@/common/layout";
+import { rem, space, TOUCH } from "@/common/layout";
 import type { Loaded } from "@/common/loading/useLoad";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -67,8 +67,8 @@ export function SectionTip({ load, text }: SectionTipProps) {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: space.l, paddingTop: space.l },
   noHeading: { height: rem(16) },
-  heading: { height: rem(44), marginVertical: space.xs, flexDirection: "row", alignItems: "center", gap: space.s },
+  heading: { height: TOUCH, marginVertical: space.xs, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flex: 1 },
-  link: { height: rem(44), paddingLeft: space.s, flexDirection: "row", alignItems: "center", gap: space.s },
+  link: { height: TOUCH, paddingLeft: space.s, flexDirection: "row", alignItems: "center", gap: space.s },
   tip: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.m },
 });

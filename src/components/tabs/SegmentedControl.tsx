@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -61,7 +61,7 @@ const useStyles = themed((color) => ({
     borderRadius: radius.m,
     backgroundColor: color.fill,
   },
-  area: { flex: 1, height: rem(44), justifyContent: "center" },
+  area: { flex: 1, height: TOUCH, justifyContent: "center" },
   segment: {
     height: rem(32),
     paddingHorizontal: space.s,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -83,7 +83,7 @@ export function TabBar({ tabs, initTabIndex = 0, onChange, scrollable, style }: 
 const useStyles = themed((color) => ({
   row: { flexDirection: "row" },
   strip: { flexGrow: 0, flexShrink: 0 },
-  tab: { height: rem(44), paddingHorizontal: space.l, alignItems: "center", justifyContent: "center" },
+  tab: { height: TOUCH, paddingHorizontal: space.l, alignItems: "center", justifyContent: "center" },
   share: { flex: 1, paddingHorizontal: space.xs },
   mark: {
     position: "absolute",

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { pixel, radius, rem, space, textSize } from "@/common/layout";
+import { pixel, radius, rem, space, TOUCH, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
@@ -33,18 +33,7 @@ export function ChatInputBar({ composer, placeholder = "", buttons, children }: 
 }
 
 export function BarButton({ label, icon, onPress }: { label: string; icon: PictureKey; onPress: () => void }) {
-  const styles = useStyles();
-  return (
-    <IconButton
-      label={label}
-      icon={icon}
-      size={26}
-      tint="textSub"
-      onPress={onPress}
-      style={styles.icon}
-      {...leavesCaret}
-    />
-  );
+  return <IconButton label={label} icon={icon} size={26} tint="textSub" onPress={onPress} {...leavesCaret} />;
 }
 
 export function BoardButton({ offers, composer }: { offers: "keyboard" | "emoji"; composer: Composer }) {
@@ -80,20 +69,18 @@ const useStyles = themed((color) => ({
   },
   field: {
     flex: 1,
-    minHeight: rem(36),
     maxHeight: rem(100),
     marginVertical: space.xs,
     marginRight: space.xs,
     paddingHorizontal: space.m,
-    paddingVertical: space.s,
-    borderRadius: radius.full,
+    paddingVertical: (TOUCH - rem(20)) / 2,
+    borderRadius: TOUCH / 2,
     fontSize: textSize.lead,
     lineHeight: rem(20),
     backgroundColor: color.fill,
     ...growing,
   },
-  icon: { minWidth: rem(40) },
-  sendArea: { height: rem(44), paddingHorizontal: space.s, justifyContent: "center" },
+  sendArea: { height: TOUCH, paddingHorizontal: space.s, justifyContent: "center" },
   send: {
     width: rem(60),
     height: rem(32),

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem, safePaddingBottom, space } from "@/common/layout";
+import { rem, safePaddingBottom, space, touch } from "@/common/layout";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
 import { IconButton } from "../../buttons/IconButton";
@@ -7,7 +7,7 @@ import { Pager } from "../../motion/Pager";
 import { ShadowBox } from "../../surfaces/ShadowBox";
 import { emojiList } from "./emoji";
 
-const KEY_HEIGHT = rem(50);
+const KEY_HEIGHT = touch(50);
 const PAGES = [0, 20, 40].map((first) => emojiList.slice(first, first + 20));
 
 export const PICKER_HEIGHT = 3 * KEY_HEIGHT + rem(32) + safePaddingBottom;

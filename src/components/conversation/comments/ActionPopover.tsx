@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { type LayoutRectangle, Pressable, StyleSheet, View } from "react-native";
-import { navHeight, radius, rem, space } from "@/common/layout";
+import { navHeight, radius, space, TOUCH } from "@/common/layout";
 import { useBack } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { Press } from "../../base/Press";
@@ -8,7 +8,7 @@ import { Text } from "../../base/Text";
 import { Layer } from "../../layer/Layer";
 import { holdFocus } from "../../overlays/holdFocus";
 
-const HEIGHT = rem(40);
+const HEIGHT = TOUCH;
 const GAP = space.s;
 
 interface ActionPopoverProps {

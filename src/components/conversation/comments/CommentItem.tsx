@@ -116,5 +116,5 @@ const useStyles = themed((color) => ({
   status: { flexDirection: "row", alignItems: "center" },
   time: { flex: 1 },
   separator: { width: pixel, height: rem(12), backgroundColor: color.track },
-  action: { minWidth: rem(40), height: rem(40), alignItems: "flex-end", justifyContent: "center" },
+  action: { alignItems: "flex-end", justifyContent: "center" },
 }));

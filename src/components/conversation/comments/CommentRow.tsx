@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { type LayoutRectangle, View } from "react-native";
 import { message as note, toast } from "@/common/feedback";
-import { pixel, rem, space, textSize } from "@/common/layout";
+import { pixel, rem, space, TOUCH, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { formatDate } from "@/common/utils/dates";
 import { copyText } from "@/platform/clipboard";
@@ -31,6 +31,7 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
   const [anchor, setAnchor] = useState<LayoutRectangle>();
   const isReply = type === 1;
   const size = isReply ? "caption" : "body";
+  const avatar = isReply ? 25 : 35;
 
   const offerActions = () =>
     words.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
@@ -43,14 +44,23 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
 
   return (
     <View style={[styles.row, isReply && styles.reply]}>
-      <Press label={`${nick_name}的头像`} onPress={() => on.onAvatarPress?.()}>
-        <CommentAvatar comment={data} size={isReply ? 25 : 35} />
+      <Press
+        label={`${nick_name}的头像`}
+        onPress={() => on.onAvatarPress?.()}
+        style={{ marginRight: rem(avatar) - TOUCH }}
+      >
+        <CommentAvatar comment={data} size={avatar} />
       </Press>
       <View style={styles.body}>
         <Text size={size} bold numberOfLines={1}>
           {nick_name}
         </Text>
-        <Press ref={words} label={message} onPress={offerActions} style={styles.words}>
+        <Press
+          ref={words}
+          label={replyTo ? `回复${replyTo}：${message}` : message}
+          onPress={offerActions}
+          style={styles.words}
+        >
           <Text size={size} style={{ lineHeight: textSize[size] * 1.5 }}>
             {!!replyTo && <Text size={size} bold>{`回复${replyTo}：`}</Text>}
             {message}
@@ -84,6 +94,7 @@ const useStyles = themed((color) => ({
   row: { flexDirection: "row", alignItems: "flex-start", gap: space.s, marginLeft: space.l, paddingTop: space.m },
   reply: { marginLeft: rem(16 + 45), borderTopWidth: pixel, borderColor: color.hairline },
   body: { flex: 1 },
-  words: { marginTop: space.xs, marginRight: space.l },
+  // The touch area reaches over the name, and takes no room of its own.
+  words: { paddingTop: space.xl, marginTop: space.xs - space.xl, marginRight: space.l },
   status: { flexDirection: "row", alignItems: "center" },
 }));

@@ -75,5 +75,5 @@ function Section({ section, on }: { section: CommentSection; on: Callbacks }) {
 
 const useStyles = themed((color) => ({
   section: { borderBottomWidth: pixel, borderColor: color.hairline },
-  fold: { height: rem(40), marginLeft: rem(16 + 45), justifyContent: "center" },
+  fold: { marginLeft: rem(16 + 45), justifyContent: "center" },
 }));

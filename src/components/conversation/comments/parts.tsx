@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem, space } from "@/common/layout";
+import { space } from "@/common/layout";
 import type { ColorName } from "@/common/theme";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
 import type { CommentRecord } from "@/records";
@@ -35,5 +35,5 @@ export function CountButton({ label, icon, count = "", lit, onPress }: CountButt
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", alignItems: "center", gap: space.xs, height: rem(40), paddingHorizontal: space.l },
+  button: { flexDirection: "row", alignItems: "center", gap: space.xs, paddingHorizontal: space.l },
 });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from "react";
 import { ScrollView, View } from "react-native";
 import { systemAlert } from "@/common/feedback";
-import { pixel, radius, rem, space } from "@/common/layout";
+import { pixel, radius, rem, space, touch } from "@/common/layout";
 import { openPicker } from "@/common/media/picker";
 import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
@@ -128,8 +128,8 @@ const useStyles = themed((color) => ({
   cells: { alignItems: "flex-start", gap: space.l, paddingVertical: space.l, paddingRight: space.l },
   cell: { maxWidth: rem(110), alignItems: "center", gap: space.xs },
   tile: {
-    width: rem(50),
-    height: rem(50),
+    width: touch(50),
+    height: touch(50),
     borderRadius: radius.s,
     alignItems: "center",
     justifyContent: "center",
@@ -140,5 +140,5 @@ const useStyles = themed((color) => ({
   done: { height: 2, backgroundColor: color.themeColor },
   stalled: { backgroundColor: color.danger },
   actions: { flexDirection: "row" },
-  action: { width: rem(44), height: rem(36), alignItems: "center", justifyContent: "center" },
+  action: { alignItems: "center", justifyContent: "center" },
 }));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, checkUpdateOnRequest, navigate, rem, space } from "@/common";
+import { Constants, checkUpdateOnRequest, navigate, rem, space, TOUCH } from "@/common";
 import { Button, Page, Picture, Press, Text } from "@/components";
 import { settings } from "@/platform/settings";
 
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   icon: { marginBottom: space.m },
   check: { width: rem(180), marginTop: space.xl },
   links: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  link: { height: rem(44), paddingHorizontal: space.m, justifyContent: "center" },
+  link: { height: TOUCH, paddingHorizontal: space.m, justifyContent: "center" },
   underlined: { textDecorationLine: "underline" },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
-import { rem, safePaddingBottom, space, themed, useColors, useNav } from "@/common";
+import { rem, safePaddingBottom, space, TOUCH, themed, useColors, useNav } from "@/common";
 import { GradientBGView, Nav, Picture, Press, Text } from "@/components";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 
@@ -71,5 +71,5 @@ const useStyles = themed((color) => ({
   subtitle: { marginHorizontal: -space.l, lineHeight: rem(22) },
   form: { gap: space.xl },
   below: { flexGrow: 4, justifyContent: "flex-end" },
-  back: { height: rem(44), paddingHorizontal: space.m, flexDirection: "row", alignItems: "center", gap: space.xxs },
+  back: { height: TOUCH, paddingHorizontal: space.m, flexDirection: "row", alignItems: "center", gap: space.xxs },
 }));

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { navHeight, radius, rem, safePaddingBottom, space, themed, useNav } from "@/common";
+import { navHeight, radius, rem, safePaddingBottom, space, themed, touch, useNav } from "@/common";
 import { Button, Pager, Press, ShadowBox, useGlide } from "@/components";
 import { GuidePage } from "./GuidePage";
 
@@ -42,6 +42,7 @@ export function Guide() {
               <Press
                 key={title}
                 role="tab"
+                dense
                 label={`第${index + 1}页`}
                 aria-selected={index === active}
                 onPress={() => setActive(index)}
@@ -86,7 +87,7 @@ const useStyles = themed((color, mode) => ({
   rising: { ...StyleSheet.absoluteFill, bottom: 30, alignItems: "center" },
   untouchable: { pointerEvents: "none" },
   dots: { flexDirection: "row" },
-  dotArea: { height: rem(48), paddingHorizontal: space.s, justifyContent: "center" },
+  dotArea: { height: touch(48), paddingHorizontal: space.s, justifyContent: "center" },
   dot: {
     width: rem(8),
     height: rem(8),

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { navigate, radius, rem, space, themed } from "@/common";
+import { navigate, radius, rem, space, TOUCH, themed } from "@/common";
 import { Button, Dialog, Press, Text } from "@/components";
 
 const TITLE = "澄垄农场App用户注册协议和隐私政策";
@@ -60,7 +60,7 @@ const useStyles = themed((color) => ({
   words: { padding: space.xl, paddingTop: space.xl, paddingBottom: 0, gap: space.m },
   paragraph: { lineHeight: rem(22) },
   links: { flexDirection: "row", alignItems: "center", gap: space.s },
-  link: { height: rem(44), justifyContent: "center" },
+  link: { height: TOUCH, justifyContent: "center" },
   buttons: { flexDirection: "row", gap: space.m, padding: space.xl, paddingTop: space.xs },
   agree: { flex: 1 },
 }));

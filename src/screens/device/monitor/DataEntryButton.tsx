@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { radius, rem, space, themed } from "@/common";
+import { radius, space, themed, touch } from "@/common";
 import { Picture, Press, RowArrow, Text } from "@/components";
 
 interface DataEntryButtonProps {
@@ -34,7 +34,7 @@ const useStyles = themed((color) => ({
   entries: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: space.s },
   button: {
     width: "48.5%",
-    height: rem(48),
+    height: touch(48),
     paddingHorizontal: space.l,
     flexDirection: "row",
     alignItems: "center",

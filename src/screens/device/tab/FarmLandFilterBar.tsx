@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem, request, showWheelSheet, space, Utils, useLoad } from "@/common";
+import { request, showWheelSheet, space, touch, Utils, useLoad } from "@/common";
 import { FilterBarItem } from "@/components";
 import type { FarmLandTreeRecord } from "@/records";
 
@@ -56,6 +56,6 @@ function PlaceChoice({ all, places, id, onChoose }: PlaceChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: rem(50), flexDirection: "row", paddingHorizontal: space.s },
+  bar: { height: touch(50), flexDirection: "row", paddingHorizontal: space.s },
   item: { flex: 1, justifyContent: "center", paddingHorizontal: space.s },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { navHeight, radius, rem, space, themed, useBack } from "@/common";
+import { navHeight, radius, rem, space, themed, touch, useBack } from "@/common";
 import { holdFocus, Layer, Picture, Press, Text } from "@/components";
 
 interface PopMenuProps {
@@ -67,5 +67,5 @@ const useStyles = themed((color) => ({
     backgroundColor: color.popMenu,
     transform: [{ rotate: "45deg" }],
   },
-  entry: { height: rem(46), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.s },
+  entry: { height: touch(46), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.s },
 }));

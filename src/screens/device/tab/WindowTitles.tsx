@@ -1,5 +1,5 @@
 import { Animated, View } from "react-native";
-import { radius, rem, themed } from "@/common";
+import { radius, rem, TOUCH, themed } from "@/common";
 import { Press, Text } from "@/components";
 
 const TITLES = ["设备", "智能"];
@@ -43,7 +43,7 @@ export function WindowTitles({ shown, position, onPress }: WindowTitlesProps) {
 
 const useStyles = themed((color) => ({
   titles: { flexDirection: "row" },
-  title: { width: TITLE_WIDTH, height: rem(44), alignItems: "center", justifyContent: "center" },
+  title: { width: TITLE_WIDTH, height: TOUCH, alignItems: "center", justifyContent: "center" },
   bar: {
     position: "absolute",
     left: (TITLE_WIDTH - BAR_WIDTH) / 2,

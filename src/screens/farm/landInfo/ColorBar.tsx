@@ -1,11 +1,11 @@
 import { type ComponentProps, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { Constants, radius, rem, space, themed, windowWidth } from "@/common";
+import { Constants, radius, rem, space, TOUCH, themed, windowWidth } from "@/common";
 import { Button, PopView, Press, SheetHead } from "@/components";
 
 /** For screen readers, in the order of the colours. */
 const NAMES = "黑 深灰 浅灰 白 浅粉 玫红 红 土黄 金黄 浅黄 草绿 青绿 浅蓝 天蓝 蓝 浅紫 紫 深紫 暗紫 深蓝".split(" ");
-const CELL = rem(44);
+const CELL = TOUCH;
 
 interface ColorBarProps extends Pick<ComponentProps<typeof PopView>, "visible" | "onAnimationEnd"> {
   initColor: string;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { navigate, rem, showWheelSheet, space } from "@/common";
+import { navigate, showWheelSheet, space, touch } from "@/common";
 import { FilterBarItem } from "@/components";
 
 const OWNERS = [
@@ -65,6 +65,6 @@ export function FilterBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { height: rem(50), flexDirection: "row", paddingHorizontal: space.s },
+  bar: { height: touch(50), flexDirection: "row", paddingHorizontal: space.s },
   item: { flex: 1, justifyContent: "center", paddingHorizontal: space.xs },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { radius, rem, space, themed } from "@/common";
+import { radius, rem, space, TOUCH, themed } from "@/common";
 import { Picture, Press, Text, useReducedMotion } from "@/components";
 import type { BoardRecord } from "@/records";
 
@@ -59,7 +59,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
 }
 
 const useStyles = themed((color) => ({
-  strip: { height: rem(44), paddingHorizontal: MARGIN },
+  strip: { height: TOUCH, paddingHorizontal: MARGIN },
   tabs: { flexDirection: "row" },
   tab: { paddingRight: space.s, justifyContent: "center" },
   pill: {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem, space } from "@/common";
+import { space, TOUCH } from "@/common";
 import { Picture, ShadowBox, Text } from "@/components";
 
 interface HomeCardFrameProps {
@@ -40,7 +40,7 @@ export function HomeCardFrame(props: HomeCardFrameProps) {
 
 const styles = StyleSheet.create({
   frame: { marginBottom: space.l },
-  header: { height: rem(44), flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.l },
+  header: { height: TOUCH, flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.l },
   subTitle: { flex: 1 },
   card: { marginHorizontal: space.l },
 });

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { rem, space } from "@/common";
+import { space, TOUCH } from "@/common";
 import { NavButton, SearchBar } from "@/components";
 
 /** Hands over the trimmed text. While the user types, "取消" puts the keyboard away. */
@@ -21,6 +21,6 @@ export function DeviceNameSearchBar({ onSearch }: { onSearch: (name: string) => 
 }
 
 const styles = StyleSheet.create({
-  row: { height: rem(44), flexDirection: "row", alignItems: "center", marginHorizontal: space.l, marginTop: space.m },
+  row: { height: TOUCH, flexDirection: "row", alignItems: "center", marginHorizontal: space.l, marginTop: space.m },
   field: { flex: 1 },
 });

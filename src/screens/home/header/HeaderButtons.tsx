@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from "react-native";
-import { navigate, rem, space, Utils } from "@/common";
+import { navigate, rem, space, TOUCH, touch, Utils } from "@/common";
 import { AnimatedBadge, Photo, Picture, Press, useGlide } from "@/components";
 import { useAppSelector } from "@/store";
 
@@ -47,10 +47,10 @@ function EntriesToggle({ open, toggle }: EntriesState) {
 }
 
 // The guide tips point at the middles of these three buttons.
-const centred = { height: rem(44), alignItems: "center", justifyContent: "center" } as const;
+const centred = { height: TOUCH, alignItems: "center", justifyContent: "center" } as const;
 const styles = StyleSheet.create({
   row: { height: BUTTONS_HEIGHT, flexDirection: "row", paddingTop: space.s, paddingHorizontal: space.s },
-  button: { ...centred, width: rem(38) },
-  mine: { ...centred, width: rem(46), marginLeft: "auto" },
+  button: { ...centred, width: TOUCH },
+  mine: { ...centred, width: touch(46), marginLeft: "auto" },
   badge: { position: "absolute", top: rem(6), right: rem(6) },
 });

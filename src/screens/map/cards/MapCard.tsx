@@ -1,7 +1,7 @@
 // What all cards at the bottom of a map are made of.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, space } from "@/common";
+import { rem, space, TOUCH } from "@/common";
 import { Button, type ButtonProps, IconButton, ShadowBox, Spinner, Text } from "@/components";
 
 export const CARD_PHOTO = { size: 80, radius: 8 } as const;
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   buttonsAlone: { paddingTop: space.l },
   close: { position: "absolute", top: 0, right: 0 },
   buttons: { paddingHorizontal: space.l, paddingBottom: space.l, flexDirection: "row", gap: space.m },
-  button: { flex: 1, minHeight: rem(44) },
+  button: { flex: 1, minHeight: TOUCH },
   waiting: { flex: 1, alignItems: "center" },
 });

@@ -4,10 +4,10 @@ import {
   message,
   openMapNavigation,
   type ParamsOf,
-  rem,
   request,
   space,
   systemAlert,
+  TOUCH,
   textSize,
   themed,
   toast,
@@ -95,6 +95,6 @@ export function MapLocation() {
 }
 
 const useStyles = themed((color) => ({
-  address: { height: rem(44), paddingHorizontal: space.l, fontSize: textSize.body, backgroundColor: color.nav },
+  address: { height: TOUCH, paddingHorizontal: space.l, fontSize: textSize.body, backgroundColor: color.nav },
   map: { flex: 1 },
 }));

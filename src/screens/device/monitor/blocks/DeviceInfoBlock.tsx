@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { openMapNavigation, rem, space, toPoint, Utils } from "@/common";
+import { openMapNavigation, rem, space, TOUCH, toPoint, Utils } from "@/common";
 import { Button, Picture, Press, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import type { Relation } from "../useRelation";
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", gap: space.m },
   names: { flex: 1, gap: space.xs },
   name: { minHeight: rem(26), lineHeight: rem(26) },
-  place: { minHeight: rem(44), flexDirection: "row", alignItems: "center", gap: space.xs },
+  place: { minHeight: TOUCH, flexDirection: "row", alignItems: "center", gap: space.xs },
   address: { flex: 1, textDecorationLine: "underline" },
 });

@@ -1,7 +1,7 @@
 // The parts of which the filter and its panel of device types are made.
 import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { rem, space } from "@/common";
+import { space, touch } from "@/common";
 import { Button, IosPopView, Picture, Press, RowArrow, RowGroup, SheetHead, Text } from "@/components";
 
 interface FilterSheetProps {
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   confirm: { margin: space.l, marginTop: space.s },
   group: { gap: space.s },
   groupTitle: { marginLeft: space.xs },
-  row: { height: rem(48), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.s },
+  row: { height: touch(48), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flex: 1 },
 });

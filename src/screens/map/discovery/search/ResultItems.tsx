@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { parseList, radius, rem, space, Utils, useColors } from "@/common";
+import { parseList, radius, rem, space, TOUCH, Utils, useColors } from "@/common";
 import { Photo, Picture, ShadowBox, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
 
@@ -89,7 +89,7 @@ function CornerBadge({ text, color }: { text: string; color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: space.l, paddingLeft: rem(44), flexDirection: "row", alignItems: "center", gap: space.m },
+  card: { padding: space.l, paddingLeft: TOUCH, flexDirection: "row", alignItems: "center", gap: space.m },
   texts: { flex: 1, gap: space.s },
   head: { flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
