@@ -10,10 +10,13 @@ export interface ImageSlotRecord {
   uploadFailed: boolean;
 }
 
+/** Whether a file has reached the storage. In a browser one that has not is called "blob:http…". */
+export const isStored = (uri = "") => /^https?:\/\//.test(uri);
+
 const slotOf = (index: number, uri?: string): ImageSlotRecord => ({
   key: `img${index}`,
   uri: uri || undefined,
-  uploaded: uri?.startsWith("http") ?? false,
+  uploaded: isStored(uri),
   uploadFailed: false,
 });
 
