@@ -88,13 +88,21 @@ describe("uploads", () => {
   });
 });
 
-test("only the bucket is asked for a picture's facts", async () => {
+test("only the bucket is asked for a picture's facts, and without the user's token", async () => {
+  const asked = vi.spyOn(globalThis, "fetch");
   expect(await getImageInfo(`${demo.origin}/oss/demo/field.jpg`)).toMatchObject({ ImageWidth: expect.any(Number) });
   expect(await getImageInfo(`${demo.origin}/oss/none.jpg`)).toBeNull();
 
-  const asked = vi.spyOn(globalThis, "fetch");
+  expect(asked.mock.calls.map(([, sent]) => Object.keys(sent?.headers ?? {}).join())).toEqual([
+    "Accept,Content-Type",
+    "Accept,Content-Type",
+  ]);
+
+  asked.mockClear();
   const { host } = new URL(demo.origin);
-  for (const address of [`http://evil.test/${host}/oss/a.jpg`, `http://${host}@evil.test/a.jpg`, "", null])
+  const elsewhere = [`http://evil.test/${host}/oss/a.jpg`, `http://${host}@evil.test/a.jpg`, "", null];
+  const beside = ["/v1/user/exit", "/oss/../v1/user/exit", "/oss/%2E%2e/v1", "/oss/a%2f..%2f..%2fv1", "/ossx/a.jpg"];
+  for (const address of [...elsewhere, ...beside.map((path) => demo.origin + path)])
     expect(await getImageInfo(address)).toBeNull();
   expect(asked).not.toHaveBeenCalled();
 });

@@ -4,6 +4,7 @@ import { decryptText } from "@/platform/storage/aes";
 import { putObject } from "@/platform/storage/putObject";
 import type { ImageInfoRecord, StsRecord, UploadProgress } from "@/records";
 import { currentUserId, setStorageCredentials, store } from "@/store";
+import { below } from "../request/address";
 import { request } from "../request/request";
 import { fetchWithTimeout } from "../request/send";
 import { isWebAddress } from "../utils/addresses";
@@ -67,14 +68,21 @@ export async function uploadToAliyunOSS(
   }
 }
 
-const liesInBucket = (address: unknown): address is string =>
-  isWebAddress(address) && new URL(address).host === new URL(settings.bucket).host;
+/** Where the storage tells a picture's facts. Others may have chosen the address, and the API may share the host. */
+function factsAddress(address: unknown): string | undefined {
+  // Some servers read an encoded slash as a real one, and phones leave the dots of a path unresolved.
+  if (!isWebAddress(address) || /\\|%2f|%5c|\/(\.|%2e){2}/i.test(address.replace(/[?#].*/, ""))) return undefined;
+  const [picture, bucket] = [new URL(address), new URL(below(settings.bucket, ""))];
+  if (picture.host !== bucket.host || !picture.pathname.startsWith(bucket.pathname)) return undefined;
+  return `${bucket.origin}${picture.pathname}?x-oss-process=image/info`;
+}
 
 /** Size and format of a picture in the app's bucket; null for any other address, and when the request fails. */
 export async function getImageInfo(address: string | null | undefined): Promise<ImageInfoRecord | null> {
-  if (!liesInBucket(address)) return null;
+  const url = factsAddress(address);
+  if (!url) return null;
   type Facts = Partial<Record<keyof ImageInfoRecord, { value: string }>>;
-  const { code, data } = await fetchWithTimeout<Facts>({ url: `${address}?x-oss-process=image/info` });
+  const { code, data } = await fetchWithTimeout<Facts>({ url, anonymous: true });
   if (code !== 200 || !data?.ImageWidth || !data.ImageHeight) return null;
 
   const whole = (fact?: { value: string }) => Number.parseInt(fact?.value ?? "0", 10);

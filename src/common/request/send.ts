@@ -13,6 +13,8 @@ export interface RequestOptions {
   /** Sent as JSON; text and form data are sent as they are. */
   body?: unknown;
   headers?: Record<string, string>;
+  /** Goes without the user's token, also to the API's own host. */
+  anonymous?: boolean;
   /** In milliseconds; absent or 0 means 20 000. */
   timeout?: number;
 }
@@ -32,8 +34,8 @@ export function fetchWithTimeout<Data = unknown>(options: RequestOptions): Promi
   });
 }
 
-async function exchange<Data>({ type = "GET", url, body, headers: own }: RequestOptions) {
-  const identity = await identityFor(url);
+async function exchange<Data>({ type = "GET", url, body, headers: own, anonymous }: RequestOptions) {
+  const identity = anonymous ? {} : await identityFor(url);
   const headers: Record<string, string> = { Accept: JSON_TYPE, "Content-Type": JSON_TYPE, ...identity, ...own };
   // Only the HTTP client knows the boundary that the content type of a form must name.
   if (body instanceof FormData) delete headers["Content-Type"];
