@@ -2,7 +2,7 @@ import { settings } from "@/platform/settings";
 import { withTimeLimit } from "@/platform/timeLimit";
 import type { ResultRecord } from "@/records";
 import { below, type Query, withQuery } from "../request/address";
-import { resultOfFailure, TIMED_OUT } from "../request/result";
+import { inPlainWords, resultOfFailure, TIMED_OUT } from "../request/result";
 
 interface GeocoderAnswer {
   status?: number | string;
@@ -25,7 +25,7 @@ function askGeocoder(query: Query, refusal: string): Promise<ResultRecord<Geocod
       const answer: GeocoderAnswer = await (await fetch(url, { signal })).json();
       return String(answer.status) === "0" ? { code: 200, data: answer } : { code: 401, msg: refusal };
     } catch (failure) {
-      const { msg } = signal.aborted ? TIMED_OUT : await resultOfFailure(failure);
+      const { msg } = signal.aborted ? TIMED_OUT : inPlainWords(await resultOfFailure(failure));
       return { code: 400, msg };
     }
   });

@@ -29,6 +29,12 @@ test.each([
   expect(await findPlace("某地")).toMatchObject(expected);
 });
 
+test("网关的错误页用人话说出来", async () => {
+  const gateway = vi.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response("<html>", { status: 502 }));
+  expect(await findPlace("某地")).toEqual({ code: 400, msg: "服务暂时不可用，请稍后重试" });
+  gateway.mockRestore();
+});
+
 test.each([
   [1, ["权限不足"]],
   [2, ["未找到服务"]],
