@@ -41,6 +41,16 @@ test("用过的微信直接登录", async () => {
   expect(signedInAs()).toBe("1");
 });
 
+test("微信的 state 猜不出来：同一时刻的两次也不一样", async () => {
+  vi.spyOn(Date, "now").mockReturnValue(1);
+  wechatAnswers({ errCode: -4 });
+  await wechatAuth();
+  await wechatAuth();
+  const [first, second] = vi.mocked(wechat.authorize).mock.calls.map(([, state]) => state);
+  expect(first).toMatch(/^[0-9a-f]{32}$/);
+  expect(second).not.toBe(first);
+});
+
 test("没装微信时说明原因", async () => {
   await wechatAuth();
   expect(drawnAlerts.get()).toMatchObject([{ title: "未检测到微信" }]);

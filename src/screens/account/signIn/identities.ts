@@ -1,6 +1,7 @@
 // A failure is logged without its text, which may quote a code or a token.
 import { message, OS, systemAlert } from "@/common";
 import { appleSignIn } from "@/platform/appleSignIn";
+import { randomToken } from "@/platform/random";
 import { wechat } from "@/platform/wechat";
 import { requestAppleGrant, requestWechatGrant } from "./grants";
 
@@ -9,7 +10,7 @@ export async function wechatAuth(): Promise<void> {
   try {
     // Without the app, WeChat's kit on iOS offers a sign-in page of its own.
     if (!(await wechat.isInstalled()) && OS === "android") return systemAlert("未检测到微信");
-    const state = `state${Date.now()}`;
+    const state = randomToken();
     const answer = await wechat.authorize("snsapi_userinfo", state);
     if (answer.errCode !== 0) return;
     // Without a state nobody can tell whose answer this is; the kit on Android loses it (docs/decisions.md).
