@@ -20,15 +20,15 @@ test.each([
   expect(result.current).toMatchObject(known);
 });
 
-  function Form({ saved }: { saved: string[] }) {
-    const pictures = useUploads([...saved]);
-    return (
-      <>
-        <ImageUploader {...pictures.field} />
-        <output>{pictures.addresses.join()}</output>
-      </>
-    );
-  }
+function Form({ saved }: { saved: string[] }) {
+  const pictures = useUploads([...saved]);
+  return (
+    <>
+      <ImageUploader {...pictures.field} />
+      <output>{pictures.addresses.join()}</output>
+    </>
+  );
+}
 
 test("pictures that are loaded after the form has opened are saved again untouched", () => {
   const { rerender, container } = render(<Form saved={[]} />);
