@@ -1,32 +1,9 @@
-// The API, one line for each module. Paths are written without "/v1"; those of the back office begin with "/back2Api".
-export { tokenRoutes } from "./auth/token";
-export { credentialRoutes } from "./common/credentials";
-export { dictionaryRoutes } from "./common/dictionaries";
-export { policyRoutes } from "./common/policies";
-export { regionRoutes } from "./common/regions";
-export { collectionRoutes } from "./data/collection";
-export { filmRoutes } from "./data/films";
-export { dataShareRoutes } from "./data/shares";
-export { deviceCommentRoutes } from "./device/comments";
-export { controlGroupRoutes } from "./device/controlGroups";
-export { deviceDistributionRoutes } from "./device/distribution";
-export { functionRoutes } from "./device/functions";
-export { deviceGroupRoutes } from "./device/groups";
-export { deviceListRoutes } from "./device/list";
-export { deviceLocationRoutes } from "./device/location";
-export { deviceRelationRoutes } from "./device/relation";
-export { boardRoutes } from "./farm/boards";
-export { farmDeletionRoutes } from "./farm/deletion";
-export { digitalFarmRoutes } from "./farm/digitalFarm";
-export { farmDiscoveryRoutes } from "./farm/discovery";
-export { farmRoutes } from "./farm/farms";
-export { landRoutes } from "./farm/lands";
-export { landTreeRoutes } from "./farm/landTree";
-export { farmSharingRoutes } from "./farm/sharing";
-export { taskRoutes } from "./farm/tasks";
-export { weatherRoutes } from "./farmweather/weather";
-export { accessRoutes } from "./user/access";
-export { messageRoutes } from "./user/messages";
-export { phoneRoutes } from "./user/phone";
-export { profileRoutes } from "./user/profile";
-export { signOutRoutes } from "./user/signOut";
+// The API: one folder for each first segment of the path, whose index names its modules.
+// Paths are written without "/v1"; those of the back office begin with "/back2Api".
+export * from "./auth";
+export * from "./common";
+export * from "./data";
+export * from "./device";
+export * from "./farm";
+export * from "./farmweather";
+export * from "./user";

@@ -1,5 +1,6 @@
 // AppCommon: the one door through which screens reach the common services.
 
+export { vibrate } from "@/platform/vibration";
 export * from "./api";
 export * from "./collected";
 export * as Constants from "./constants";

@@ -104,6 +104,7 @@ export function reactNativeModules({ system, reach, track, emit, soon }: Device)
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } } }),
     SourceCode: constants({ scriptURL: system === "ios" ? "file:///app/main.jsbundle" : "assets://index.bundle" }),
     StatusBarManager: constants({ HEIGHT: INSETS.top }),
+    Vibration: { vibrate() {} },
     WebSocketModule: {
       connect(address: string, _protocols: unknown, _options: unknown, id: number) {
         const socket = new WebSocket(reach(address))

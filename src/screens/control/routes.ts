@@ -1,4 +1,4 @@
-import type { RouteTable } from "@/common/navigation";
+import type { RouteTable } from "@/common";
 import type {
   ControlGroupRecord,
   ControllerButtonRecord,

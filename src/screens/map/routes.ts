@@ -1,4 +1,4 @@
-import type { RouteTable } from "@/common/navigation";
+import type { RouteTable } from "@/common";
 import type { DeviceRef, DiscoveryFilterRecord, FarmRecord, SearchPickRecord } from "@/records";
 
 type Position = { lat: number | string; lng: number | string };

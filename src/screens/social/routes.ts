@@ -1,4 +1,4 @@
-import type { RouteTable } from "@/common/navigation";
+import type { RouteTable } from "@/common";
 import type { ChannelRecord, DeviceRef, LiveRoomRecord, RoomUserInfo } from "@/records";
 
 type CommentTarget = { type: "device"; deviceID: string; deviceType: number } | { type: "farm"; farmID: string };

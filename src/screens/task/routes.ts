@@ -1,4 +1,4 @@
-import type { RouteTable } from "@/common/navigation";
+import type { RouteTable } from "@/common";
 import type { ProductionOverviewRecord, ProductionRecord, TaskRecord } from "@/records";
 
 type Rescheduled = (start_time: string, end_time: string) => void;

@@ -1,4 +1,4 @@
-import type { RouteName, RouteTable } from "@/common/navigation";
+import type { RouteName, RouteTable } from "@/common";
 import type {
   CollectDataRecord,
   DeviceRef,

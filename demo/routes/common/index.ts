@@ -1,0 +1,4 @@
+export { credentialRoutes } from "./credentials";
+export { dictionaryRoutes } from "./dictionaries";
+export { policyRoutes } from "./policies";
+export { regionRoutes } from "./regions";

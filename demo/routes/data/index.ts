@@ -1,0 +1,3 @@
+export { collectionRoutes } from "./collection";
+export { filmRoutes } from "./films";
+export { dataShareRoutes } from "./shares";

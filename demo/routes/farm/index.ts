@@ -1,0 +1,9 @@
+export { boardRoutes } from "./boards";
+export { farmDeletionRoutes } from "./deletion";
+export { digitalFarmRoutes } from "./digitalFarm";
+export { farmDiscoveryRoutes } from "./discovery";
+export { farmRoutes } from "./farms";
+export { landRoutes } from "./lands";
+export { landTreeRoutes } from "./landTree";
+export { farmSharingRoutes } from "./sharing";
+export { taskRoutes } from "./tasks";
