@@ -41,6 +41,8 @@ export interface RelatedUserRecord {
   nick_name?: string | null;
   head_picture?: string | null;
   phone?: string | null;
+  /** Since when the user is related: epoch milliseconds for a device, seconds for a control group. */
+  create_at?: number | null;
 }
 
 /** What a user's QR card holds. */

@@ -1,7 +1,8 @@
-// The door of comments, chat bars and texts over videos.
+// The door of comments, chats and texts over videos.
 export { Barrage, type BarrageHandle } from "./barrage/Barrage";
 export { ChatInputer, type ChatInputerHandle } from "./chat/ChatInputer";
 export { ChatInputer2, type ChatInputer2Handle } from "./chat/ChatInputer2";
+export { ChatList } from "./chat/ChatList";
 export { CommentItem } from "./comments/CommentItem";
 export { CommentRow } from "./comments/CommentRow";
 export { type CommentSection, CommentSectionList } from "./comments/CommentSectionList";

@@ -1,0 +1,85 @@
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import { type ReactNode, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { rem, space } from "@/common/layout";
+import type { ChatEntry } from "@/common/loading/ChatLoader";
+import type { Chat } from "@/common/loading/useChat";
+import { ListFooter } from "../../list/ListFooter";
+import { LoadState } from "../../states/LoadState";
+
+interface ChatListProps<Message> {
+  chat: Chat<Message>;
+  /** `older` is the message just above, against which a time label is decided. */
+  renderItem: (message: Message, older: Message | undefined) => ReactNode;
+  /** What the user has just sent is brought into view; what others send is only while the end shows. */
+  isOwn: (message: Message) => boolean;
+  empty?: string;
+  /** A finger drags the list; it may be told several times. */
+  onDrag?: () => void;
+}
+
+// Not a mirrored list: in that the mouse wheel and screen readers run the wrong way.
+const FOLLOW_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
+
+/** Older messages are asked for within this part of the list's height from its top. */
+const NEAR_TOP = 0.5;
+
+/** Draws a `useChat` with its newest message at the bottom. Older ones are put in front, and the view stays. */
+export function ChatList<Message>(props: ChatListProps<Message>) {
+  const { chat, empty = "还没有消息，打个招呼吧" } = props;
+  const load = { ...chat, data: chat.entries, reload: chat.loadOlder };
+  return (
+    <View style={styles.list}>
+      <LoadState load={load} empty={empty}>
+        <Messages {...props} />
+      </LoadState>
+    </View>
+  );
+}
+
+/** Mounted with the first messages: only then can the list start at its end. */
+function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Message>) {
+  const list = useRef<FlashListRef<ChatEntry<Message>>>(null);
+  const newest = chat.entries.at(-1);
+  const ownKey = newest && isOwn(newest.message) ? newest.key : undefined;
+
+  useEffect(() => {
+    if (ownKey !== undefined) list.current?.scrollToEnd({ animated: true });
+  }, [ownKey]);
+
+  // The list tells only once that its top is near: after a page too short to push the top away it stays silent.
+  const fillUp = () => {
+    if (!list.current || chat.error) return;
+    if (list.current.getAbsoluteLastScrollOffset() <= list.current.getWindowSize().height * NEAR_TOP) chat.loadOlder();
+  };
+
+  const top = { loadingMore: chat.loading, ended: chat.ended, error: chat.error, retry: chat.loadOlder };
+  return (
+    <FlashList
+      ref={list}
+      data={chat.entries}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item, index }) => (
+        // Cells are reused; the key keeps one message's state, such as a picture's size, from passing to the next.
+        <View key={item.key}>{renderItem(item.message, chat.entries[index - 1]?.message)}</View>
+      )}
+      ListHeaderComponent={<ListFooter list={top} endText={null} />}
+      ListHeaderComponentStyle={styles.top}
+      maintainVisibleContentPosition={FOLLOW_END}
+      onStartReached={chat.loadOlder}
+      onStartReachedThreshold={NEAR_TOP}
+      onContentSizeChange={fillUp}
+      onScrollBeginDrag={onDrag}
+      // A browser tells nothing of a drag.
+      onTouchMove={onDrag}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // Always as high, or the messages would jump when the spinner goes.
+  top: { height: rem(56) },
+  content: { paddingBottom: space.m },
+});
