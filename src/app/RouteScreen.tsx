@@ -1,12 +1,11 @@
-import { type ComponentType, useEffect, useState } from "react";
+import type { ComponentType } from "react";
+import { useScript } from "@/common/loading/useScript";
+import { loadCharts } from "@/components/chart";
 import { prefetchScripts } from "@/platform/prefetch";
 import { store } from "@/store";
 import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
 import { UnfinishedPage } from "./UnfinishedPage";
-
-/** On Wi-Fi without internet the fetch of a script neither ends nor fails. */
-const LOAD_TIMEOUT = 20_000;
 
 const loaded = new Map<string, ComponentType>();
 
@@ -17,28 +16,11 @@ async function loadScreen(name: string) {
   return Screen;
 }
 
-/**
- * Draws the screen of a route, fetching its script first if need be. Unlike `React.lazy` it draws a fetched screen in
- * the same frame, and tries again after a failed fetch.
- */
+/** Draws the screen of a route, fetching its script first if need be. */
 export function RouteScreen({ route: { name } }: { route: { name: string } }) {
-  const [Screen, setScreen] = useState(() => loaded.get(name));
-  const [failed, setFailed] = useState(false);
-
-  useEffect(() => {
-    if (Screen || failed) return;
-    const timer = setTimeout(() => setFailed(true), LOAD_TIMEOUT);
-    loadScreen(name)
-      .then((screen) => setScreen(() => screen))
-      .catch((error) => {
-        console.warn(`The screen ${name} could not be loaded.`, error);
-        setFailed(true);
-      });
-    return () => clearTimeout(timer);
-  }, [Screen, failed, name]);
-
+  const { script: Screen, failed, retry } = useScript(name, () => loadScreen(name), loaded.get(name));
   if (Screen) return <Screen />;
-  return failed && <FailurePage advice="请检查网络后再试一次" onRetry={() => setFailed(false)} />;
+  return failed && <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
 }
 
 /** Asks for the screen that the app will open with, so that its script travels while the navigator is being drawn. */
@@ -49,7 +31,7 @@ export function prefetchFirstScreen() {
   });
 }
 
-/** Fetches the screens in the order of the route table, whose first are the alerts and sheets. */
+/** Fetches the charts, then the screens in the order of the route table, whose first are the alerts and sheets. */
 export function prefetchScreens() {
-  prefetchScripts(Object.keys(routes).map((name) => () => loadScreen(name)));
+  prefetchScripts([loadCharts, ...Object.keys(routes).map((name) => () => loadScreen(name))]);
 }

@@ -17,7 +17,7 @@ const light = {
   textActive: "#2B9A4E",
   borderColor: "#f3f3f3",
   homeMessageBarBG: paleGreen,
-  chartText: "rgba(0, 0, 0, 0.38)",
+  chartText: "rgba(0, 0, 0, 0.6)",
   navIcon: "#000000",
   popMenu: "#383938",
   searchbar: "#f9f9f9",

@@ -1,49 +1,23 @@
-import { useMemo } from "react";
-import { StyleSheet, View } from "react-native";
-import { useColors } from "@/common/theme";
-import { Press } from "../base/Press";
-import { Drawing } from "./Drawing";
-import { describeCategory, describeChart } from "./describe";
-import { frameOf } from "./frame";
-import { plot } from "./plot";
-import type { Size } from "./shapes";
-import type { ChartSpec } from "./spec";
+import type { ComponentType } from "react";
+import { View } from "react-native";
+import { useScript } from "@/common/loading/useScript";
+import { LoadFailed } from "../states/LoadFailed";
+import type { ChartProps } from "./spec";
 
-interface ChartProps extends Size {
-  /** Memoise it: every new object is a new drawing. */
-  spec: ChartSpec;
-  /** Makes each category's column, label included, a button. Without it, taps go to whatever lies around the chart. */
-  onTap?: (index: number) => void;
+let fetched: ComponentType<ChartProps> | undefined;
+
+/** Fetches the code that draws charts; the browser starts without it. */
+export async function loadCharts() {
+  fetched = (await import("./AnyChart")).AnyChart;
+  return fetched;
 }
 
-/** Lines, areas and bars over categories, with five ticks on the value axis, in the colours of the theme. */
-export function Chart({ spec, width, height, onTap }: ChartProps) {
-  const color = useColors();
-  const frame = useMemo(() => frameOf(spec, { width, height }), [spec, width, height]);
-  const shapes = useMemo(() => plot(spec, frame, color), [spec, frame, color]);
-
+/** Draws a `ChartSpec`. */
+export function Chart(props: ChartProps) {
+  const { script: AnyChart, failed, retry } = useScript("the charts", loadCharts, fetched);
   return (
-    <View>
-      <Drawing shapes={shapes} label={describeChart(spec)} width={width} height={height} />
-      {onTap && (
-        <View style={[styles.columns, { left: frame.left, width: frame.right - frame.left }]}>
-          {spec.categories.map((_, index) => (
-            <Press
-              // biome-ignore lint/suspicious/noArrayIndexKey: a column is nothing but its place; labels may repeat
-              key={index}
-              label={describeCategory(spec, index)}
-              dense
-              onPress={() => onTap(index)}
-              style={styles.column}
-            />
-          ))}
-        </View>
-      )}
+    <View style={{ width: props.width, height: props.height }}>
+      {AnyChart ? <AnyChart {...props} /> : failed && <LoadFailed onRetry={retry} />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  columns: { position: "absolute", top: 0, bottom: 0, flexDirection: "row" },
-  column: { flex: 1 },
-});

@@ -1,17 +1,37 @@
-import { memo } from "react";
+import { Fragment, memo, useId } from "react";
 import { Platform, View } from "react-native";
-import { Path, Svg, Text } from "@/platform/svg";
-import type { Shape, Size } from "./shapes";
+import { Defs, LinearGradient, Path, Stop, Svg, Text } from "@/platform/svg";
+import type { Paint, Shape, Size } from "./shapes";
 
 /** Phones use the system's font by themselves; a browser would fall back to one with serifs. */
 const FONT_FAMILY = Platform.select({ web: "-apple-system, Roboto, Arial, sans-serif" });
 /** From the middle of a line down to its base, per point of size: phones know no `dominant-baseline`. */
 const BASELINE = 0.35;
 
-function draw(shape: Shape, key: number) {
+const paintOf = (paint: Paint | undefined, id: string) => (typeof paint === "object" ? `url(#${id})` : paint);
+
+const gradientOf = (paint: Paint | undefined, id: string) =>
+  typeof paint === "object" && (
+    <Defs>
+      <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} x2={0} y1={paint.top} y2={paint.bottom}>
+        {paint.stops.map(({ at, color, opacity = 1 }) => (
+          <Stop key={`${at}${color}`} offset={at} stopColor={color} stopOpacity={opacity} />
+        ))}
+      </LinearGradient>
+    </Defs>
+  );
+
+function draw(shape: Shape, key: string) {
   if (shape.kind === "path") {
-    const { kind: _, fill = "none", ...path } = shape;
-    return <Path key={key} fill={fill} strokeLinejoin="round" {...path} />;
+    const { kind: _, fill = "none", stroke, ...path } = shape;
+    const [fillId, strokeId] = [`${key}-fill`, `${key}-stroke`];
+    return (
+      <Fragment key={key}>
+        {gradientOf(fill, fillId)}
+        {gradientOf(stroke, strokeId)}
+        <Path fill={paintOf(fill, fillId)} stroke={paintOf(stroke, strokeId)} strokeLinejoin="round" {...path} />
+      </Fragment>
+    );
   }
   return (
     <Text
@@ -31,16 +51,21 @@ function draw(shape: Shape, key: number) {
 
 interface DrawingProps extends Size {
   shapes: readonly Shape[];
-  /** What a screen reader says in place of the picture. */
-  label: string;
+  /** What a screen reader says in place of the picture. Without it, the picture is passed over. */
+  label?: string;
 }
 
 /** Shows shapes, the later above the earlier. It is drawn again only for a new list. */
 export const Drawing = memo(function Drawing({ shapes, label, width, height }: DrawingProps) {
+  // In a browser all drawings share one set of ids.
+  const id = useId().replace(/\W/g, "");
   return (
-    <View accessible role="img" aria-label={label} style={{ width, height }}>
+    <View
+      {...(label ? { accessible: true, role: "img", "aria-label": label } : { "aria-hidden": true })}
+      style={{ width, height }}
+    >
       <Svg width={width} height={height}>
-        {shapes.map(draw)}
+        {shapes.map((shape, index) => draw(shape, `${id}-${index}`))}
       </Svg>
     </View>
   );

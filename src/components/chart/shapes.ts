@@ -7,17 +7,26 @@ export interface Size {
   height: number;
 }
 
+/** Runs down from the height `top` to `bottom`. One that spans a shape's own box would vanish on a level line. */
+export interface Gradient {
+  top: number;
+  bottom: number;
+  stops: readonly { at: number; color: string; opacity?: number }[];
+}
+
+export type Paint = string | Gradient;
+
 interface PathShape {
   kind: "path";
   d: string;
-  stroke?: string;
+  stroke?: Paint;
   strokeWidth?: number;
   strokeDasharray?: string;
-  fill?: string;
+  fill?: Paint;
   fillOpacity?: number;
 }
 
-interface TextShape {
+export interface TextShape {
   kind: "text";
   text: string;
   x: number;
@@ -25,17 +34,18 @@ interface TextShape {
   y: number;
   size: number;
   color: string;
-  anchor: "middle" | "end";
+  anchor: "start" | "middle" | "end";
   bold?: boolean;
 }
 
 export type Shape = PathShape | TextShape;
 
 const short = (value: number) => Math.round(value * 10) / 10;
+const pair = ([x, y]: Point) => `${short(x)} ${short(y)}`;
 
 /** A path through the points. */
 export const linePath = (points: readonly Point[]) =>
-  points.map(([x, y], index) => `${index ? "L" : "M"}${short(x)} ${short(y)}`).join("");
+  points.map((point, index) => `${index ? "L" : "M"}${pair(point)}`).join("");
 
 /** One path with a circle around each point, in two halves: a single arc cannot make a whole turn. */
 export function dotsPath(points: readonly Point[], radius: number): string {
@@ -43,15 +53,43 @@ export function dotsPath(points: readonly Point[], radius: number): string {
   return points.map(([x, y]) => `M${short(x - radius)} ${short(y)}${half(2 * radius)}${half(-2 * radius)}`).join("");
 }
 
-/** An upright bar from the height `foot` to the point, where its corners are round. */
-export function barPath([x, end]: Point, foot: number, width: number): string {
-  const radius = Math.min(width / 5, Math.abs(foot - end));
-  const shoulder = short(end + Math.sign(foot - end) * radius);
-  const [left, right, top] = [short(x - width / 2), short(x + width / 2), short(end)];
-  const cap = `Q${left} ${top} ${short(left + radius)} ${top}H${short(right - radius)}Q${right} ${top} ${right} ${shoulder}`;
-  return `M${left} ${short(foot)}V${shoulder}${cap}V${short(foot)}Z`;
+/** A curve through the points, from left to right, that never swings past them. */
+export function smoothPath(points: readonly Point[]): string {
+  const slope = (a?: Point, b?: Point) => (a && b ? (b[1] - a[1]) / (b[0] - a[0]) : 0);
+  const leanAt = (index: number) => {
+    const [before, after] = [slope(points[index - 1], points[index]), slope(points[index], points[index + 1])];
+    return before * after > 0 ? (2 * before * after) / (before + after) : 0;
+  };
+  const pieces = points.map(([x, y], index) => {
+    const before = points[index - 1];
+    if (!before) return `M${pair([x, y])}`;
+    const third = (x - before[0]) / 3;
+    const leave = pair([before[0] + third, before[1] + leanAt(index - 1) * third]);
+    return `C${leave} ${pair([x - third, y - leanAt(index) * third])} ${pair([x, y])}`;
+  });
+  return pieces.join("");
 }
 
-/** An estimate that is good enough for margins: Chinese letters are square, others a little over half as wide. */
-export const textWidth = (text: string, size: number) =>
-  [...text].reduce((width, letter) => width + (letter > "\u2e7f" ? 1 : 0.57), 0) * size;
+/** The box between two opposite corners. */
+export function boxPath([x1, y1]: Point, [x2, y2]: Point, round = 0): string {
+  const [width, height] = [short(Math.abs(x2 - x1)), short(Math.abs(y2 - y1))];
+  const r = short(Math.min(round, width / 2, height / 2));
+  const [across, down] = [short(width - 2 * r), short(height - 2 * r)];
+  const corner = (x: number, y: number) => `a${r} ${r} 0 0 1 ${x} ${y}`;
+  const start = pair([Math.min(x1, x2) + r, Math.min(y1, y2)]);
+  return `M${start}h${across}${corner(r, r)}v${down}${corner(-r, r)}h${-across}${corner(-r, -r)}v${-down}${corner(r, -r)}Z`;
+}
+
+/** The point so far from a centre, at an angle that runs clockwise from the top. */
+export const around = ([x, y]: Point, angle: number, distance: number): Point => [
+  x + Math.sin(angle) * distance,
+  y - Math.cos(angle) * distance,
+];
+
+/** A piece of a ring, its arcs in quarters so that it may be the whole ring. */
+export function sectorPath(centre: Point, [from, to]: Point, [inner, outer]: Point): string {
+  const angles = [0, 1, 2, 3, 4].map((quarter) => from + ((to - from) * quarter) / 4);
+  const arc = (radius: number, sweep: number, ends: number[]) =>
+    ends.map((angle) => pair(around(centre, angle, radius))).join(`A${short(radius)} ${short(radius)} 0 0 ${sweep} `);
+  return `M${arc(outer, 1, angles)}L${arc(inner, 0, [...angles].reverse())}Z`;
+}

@@ -1,17 +1,23 @@
-import { useMemo, useRef } from "react";
+import { useMemo, useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { Constants, radius, themed, Utils, useColors } from "@/common";
-import { Drawing, dotsPath, linePath, type Point, type Shape } from "@/components/chart";
+import { Drawing, dotsPath, label, linePath, type Point, type Shape, widestOf } from "@/components/chart";
 import { type Today, warmthColor } from "./today";
 
-const COLUMN = 48;
+const NARROWEST = 48;
 const HEIGHT = 124;
 /** The dots lie between these two heights. */
 const HIGHEST = 36;
 const LOWEST = 92;
 const GUIDE = { top: 16, bottom: 98 };
 
-function shapesOf({ type, points }: Today, colors: ReturnType<typeof useColors>): Shape[] {
+/** A whole number of columns fills the window, so that its edge cuts no label; each holds the longest value. */
+function columnOf({ type, points }: Today, window: number): number {
+  const least = Math.max(NARROWEST, widestOf(points.map(({ value }) => Utils.collectedValue(type, value).text)) + 8);
+  return window < least ? least : window / Math.floor(window / least);
+}
+
+function shapesOf({ type, points }: Today, column: number, colors: ReturnType<typeof useColors>): Shape[] {
   const values = points.map(({ value }) => value);
   const max = Math.max(...values);
   const spread = max - Math.min(...values) || 1;
@@ -19,7 +25,7 @@ function shapesOf({ type, points }: Today, colors: ReturnType<typeof useColors>)
   const hours = points.map(({ time, value }, index) => ({
     time,
     text: Utils.collectedValue(type, value).text,
-    x: COLUMN * (index + 0.5),
+    x: column * (index + 0.5),
     y: HIGHEST + ((max - value) / spread) * (LOWEST - HIGHEST),
   }));
   const dots = hours.map(({ x, y }): Point => [x, y]);
@@ -30,8 +36,8 @@ function shapesOf({ type, points }: Today, colors: ReturnType<typeof useColors>)
     { kind: "path", d: linePath(dots), stroke, strokeWidth: 1.5 },
     { kind: "path", d: dotsPath(dots, 4), stroke, strokeWidth: 2, fill: colors.onColor },
     ...hours.flatMap(({ time, text, x, y }): Shape[] => [
-      { kind: "text", text, x, y: y - 16, size: 12, bold: true, color: colors.textMain, anchor: "middle" },
-      { kind: "text", text: time, x, y: HEIGHT - 14, size: 10, color: colors.textSub, anchor: "middle" },
+      label(text, { x, y: y - 16, bold: true, color: colors.textMain, anchor: "middle" }),
+      label(time, { x, y: HEIGHT - 14, color: colors.chartText, anchor: "middle" }),
     ]),
   ];
 }
@@ -44,7 +50,9 @@ export function TodayCurve({ today }: { today: Today }) {
   const styles = useStyles();
   const colors = useColors();
   const scroller = useRef<ScrollView>(null);
-  const shapes = useMemo(() => shapesOf(today, colors), [today, colors]);
+  const [width, setWidth] = useState(0);
+  const column = columnOf(today, width);
+  const shapes = useMemo(() => shapesOf(today, column, colors), [today, column, colors]);
   if (today.points.length === 0) return null;
 
   return (
@@ -53,12 +61,14 @@ export function TodayCurve({ today }: { today: Today }) {
       horizontal
       tabIndex={0}
       showsHorizontalScrollIndicator={false}
+      snapToInterval={column}
+      onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || width)}
       onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
       style={styles.curve}
     >
       <Drawing
         label={`今日曲线：${spoken(today)}`}
-        width={COLUMN * today.points.length}
+        width={column * today.points.length}
         height={HEIGHT}
         shapes={shapes}
       />

@@ -29,7 +29,7 @@ test.each([
   { what: "强光时长也一样", type: 26, values: [[1, 1.6]] },
 ])("$what", ({ type, values }) => {
   const [chart] = pagesOf({ [type]: ROWS }).map((page) => chartOf(page, ""));
-  expect(chart?.categories).toEqual(["05-07", "05-08"]);
+  expect(chart?.x.at).toEqual(["05-07", "05-08"]);
   expect(chart?.series.map((series) => series.values)).toEqual(values);
 });
 

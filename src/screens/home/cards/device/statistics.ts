@@ -1,5 +1,5 @@
 import { Constants, collectedThrough, type Get, hasSensors, lastDays, Utils } from "@/common";
-import type { ChartSpec, Series } from "@/components/chart";
+import type { PlotSpec, Series } from "@/components/chart";
 import type { DailyStatRecord, ResultRecord, StatisticsRecord } from "@/records";
 import type { ChartDevice } from "./chartDevice";
 
@@ -60,10 +60,10 @@ function curvesOf({ type, rows }: StatChartSeries): Series[] {
 }
 
 /** What a page draws. Only a week has room for a dot on every day. */
-export function chartOf(page: StatChartSeries, title: string, period = WEEK): ChartSpec {
+export function chartOf(page: StatChartSeries, title: string, period = WEEK): PlotSpec {
   return {
     title,
-    categories: page.rows.map(([start]) => Utils.formatDate(new Date(start * 1000), "-").dateStr),
+    x: { at: page.rows.map(([start]) => Utils.formatDate(new Date(start * 1000), "-").dateStr) },
     series: curvesOf(page).map((curve) => ({ ...curve, area: { opacity: 0.3 }, dots: period === WEEK })),
   };
 }

@@ -40,7 +40,7 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
   const spec = useMemo(
     () => ({
       title: forecast.title,
-      categories: items.map(forecast.labelOf),
+      x: { at: items.map(forecast.labelOf) },
       series: [seriesOf(items, choice, color)],
     }),
     [forecast, items, choice, color],
