@@ -27,6 +27,19 @@ const daysAgo = (days: number) =>
     day: "2-digit",
   });
 
+test("离线设备的页面写明离线，旧的数值不像新的", async ({ page }) => {
+  const latest = page.getByRole("group", { name: "最新数据" });
+  const value = latest.getByText(/^[\d.]+ ℃$/).first();
+
+  await openDevice(page, "D010001");
+  await expect(page.getByText("在线", { exact: true })).toBeVisible();
+  await expect(value).toHaveCSS("color", "rgb(0, 0, 0)");
+
+  await openDevice(page, "D010002");
+  await expect(latest.getByText("离线")).toBeVisible();
+  await expect(value).not.toHaveCSS("color", "rgb(0, 0, 0)");
+});
+
 test("每种设备只显示它该有的内容", async ({ page }) => {
   test.slow();
   const marks = {

@@ -114,7 +114,7 @@ test("节点的统计按功能的顺序分页；页数变少时停在最后一�
   const stat = card(page, "设备统计数据");
   await expect(drawing(stat)).toHaveAccessibleName(/空气温度\(℃\)：最高 8个数据.*；最低 8个数据/);
   await expect(stat.getByText("棚内温湿度")).toBeVisible();
-  await expect(stat.getByText("(在线)")).toBeVisible();
+  await expect(stat.getByText("在线", { exact: true })).toBeVisible();
 
   await stat.getByRole("tab").last().click();
   await expect(stat.getByText("根层墒情")).toBeVisible();
@@ -194,7 +194,7 @@ for (const { kind, id, detail, viewer, photo } of [
 test("一台设备的两张卡片只问一次", async ({ page, control }) => {
   await openBoard(page, control, [latest("D140001"), statistics("D140001", 1)]);
   await expect(drawing(card(page, "设备统计数据"))).toHaveAccessibleName(/31个数据/);
-  await expect(page.getByText("(在线)")).toHaveCount(2);
+  await expect(page.getByText("在线", { exact: true })).toHaveCount(2);
   expect(await control.count(`${COLLECTION}/D140001/**`)).toBe(1);
   expect(await control.count(`${COLLECTION}/v2/latest`)).toBe(1);
 });

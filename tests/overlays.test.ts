@@ -1,5 +1,17 @@
 import type { Page, Route } from "@playwright/test";
-import { button, expect, field, fingersOn, openRoute, RECORDED, radio, signInAtTools, swipe, test } from "./support";
+import {
+  button,
+  expect,
+  field,
+  fingersOn,
+  middleOf,
+  openRoute,
+  RECORDED,
+  radio,
+  signInAtTools,
+  swipe,
+  test,
+} from "./support";
 
 test.use({ hasTouch: true });
 test.beforeEach(({ page }) => signInAtTools(page));
@@ -42,6 +54,25 @@ test("返回键和 Esc 只关掉弹层，什么也不回答", async ({ page }) =
     await field(page, "昵称").click();
     expect(calls, route).toEqual([]);
   }
+});
+
+test("减少动态效果时，连按两下的第二下也落不到下面的页面上", async ({ page }) => {
+  await openCard(page);
+  const calls = await openRoute(page, "AlertModal", QUESTION);
+  await button(page, "确认").tap({ trial: true });
+  const [confirm, below] = [await middleOf(button(page, "确认")), await middleOf(field(page, "昵称"))];
+  await field(page, "昵称").blur();
+
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.touchscreen.tap(confirm.x, confirm.y);
+  await page.clock.runFor(200);
+  await page.touchscreen.tap(below.x, below.y);
+  await page.clock.resume();
+
+  await expect.poll(() => calls).toHaveLength(1);
+  await page.keyboard.type("x");
+  await expect(field(page, "昵称")).toHaveValue("");
 });
 
 test.describe("with motion", () => {

@@ -6,6 +6,7 @@ import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { isDestructive } from "./destructive";
 
 const TONES = { main: "onColor", quiet: "textActive", plain: "textMain", danger: "danger" } as const;
 
@@ -13,7 +14,7 @@ export interface ButtonProps {
   title: string;
   /** While a returned promise is open the button is busy. */
   onPress: () => unknown;
-  /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. */
+  /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. Deleting is "danger" unasked. */
   kind?: keyof typeof TONES;
   /** A pill for rows and cards, in a touch area 44 points high. */
   small?: boolean;
@@ -30,7 +31,7 @@ export interface ButtonProps {
 export function Button({
   title,
   onPress,
-  kind = "main",
+  kind = isDestructive(title) ? "danger" : "main",
   small,
   icon,
   disabled,

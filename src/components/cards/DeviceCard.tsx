@@ -1,12 +1,14 @@
-import { deviceAddress } from "@/common/device/texts";
+import { deviceAddress, isSilent } from "@/common/device/texts";
+import { StateTag } from "../states/StateTag";
 import { Banner } from "./Banner";
-import { colorOf, type DeviceCardProps, DeviceSymbol, isSwitchedOff, nameOf } from "./deviceFace";
+import { colorOf, type DeviceCardProps, DeviceSymbol, nameOf } from "./deviceFace";
 import { latestDataOf } from "./latestData";
 
 /** A device on its latest photo or its type's colour, with one latest value. */
 export function DeviceCard({ info, onPress }: DeviceCardProps) {
   const latest = latestDataOf(info);
-  const photo = isSwitchedOff(info) ? undefined : latest.photo;
+  const silent = isSilent(info.status);
+  const photo = silent ? undefined : latest.photo;
   return (
     <Banner
       title={nameOf(info)}
@@ -15,6 +17,7 @@ export function DeviceCard({ info, onPress }: DeviceCardProps) {
       ground={colorOf(info)}
       photo={photo}
       left={!photo && <DeviceSymbol info={info} />}
+      right={silent && <StateTag status={info.status} onColor />}
       onPress={onPress}
     />
   );

@@ -6,6 +6,7 @@ import { formatDate } from "@/common/utils/dates";
 import type { DeviceRecord } from "@/records";
 import { Picture } from "../base/Picture";
 import { Text } from "../base/Text";
+import { StateTag } from "../states/StateTag";
 import { ShadowBox } from "../surfaces/ShadowBox";
 import { BatteryReading, SignalReading } from "./DeviceReadings";
 import { DeviceBadge, type DeviceCardProps, nameOf, showsAddress } from "./deviceFace";
@@ -26,6 +27,9 @@ export function DeviceCard2({ info, onPress }: DeviceCardProps) {
             {nameOf(info)}
           </Text>
           {info.owner === AUTHORISED && <Picture name="AuthIcon" size={16} label="授权设备" />}
+          <View style={styles.state}>
+            <StateTag status={info.status} />
+          </View>
         </View>
         <StatusLine info={info} />
         {info.device_type === CONTROLLER && <Detail text={`配置时间(${configuredAt(info)})`} />}
@@ -61,6 +65,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "center", gap: space.m, padding: space.l },
   texts: { flex: 1, gap: space.s },
   title: { flexDirection: "row", alignItems: "center", gap: space.s },
+  state: { marginLeft: "auto" },
   name: { flexShrink: 1 },
   status: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: space.s },
 });

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { getDeviceGradientColor } from "@/common/device/looks";
-import { deviceAddress, deviceStatusText } from "@/common/device/texts";
+import { deviceAddress } from "@/common/device/texts";
 import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { StateTag } from "../states/StateTag";
 import { GradientBGView } from "../surfaces/GradientBGView";
 import { VEIL } from "./Banner";
 import { BatteryReading, SignalReading } from "./DeviceReadings";
@@ -41,7 +42,7 @@ export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {
             <Text size="lead" tone="onColor" bold numberOfLines={1} style={styles.name}>
               {nameOf(info)}
             </Text>
-            <Text tone="onColor">{deviceStatusText(info.status)}</Text>
+            <StateTag status={info.status} onColor />
           </View>
           {showsAddress(info) ? (
             <Text size="caption" tone="onColor" numberOfLines={1}>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { getDeviceTypeName } from "@/common/device/dictionaries";
-import { radius, rem, space, windowWidth } from "@/common/layout";
+import { rem, space, windowWidth } from "@/common/layout";
 import { Text } from "../base/Text";
 import { Marquee } from "../motion/Marquee";
+import { StateDot } from "../states/StateTag";
 import { ShadowBox } from "../surfaces/ShadowBox";
 import { DeviceBadge } from "./deviceFace";
-import { ONLINE_GREEN } from "./LevelIcons";
 
 interface DeviceStatCardProps {
   type: number;
@@ -29,9 +29,9 @@ export function DeviceStatCard({ type, version, name, total, online, onPress }: 
       <DeviceBadge type={type} version={version} online={anyOnline} />
       <Marquee text={title} bold duration={3000} />
       <View style={styles.status}>
-        {anyOnline && <View style={styles.dot} />}
+        <StateDot status={anyOnline ? "online" : "offline"} />
         <Text size="caption" tone="textSub">
-          <Text size="caption" tone={anyOnline ? "textMain" : "textSub"} bold={anyOnline}>
+          <Text size="caption" tone={anyOnline ? "textGreen" : "textSub"} bold={anyOnline}>
             {onlineCount}
           </Text>
           {ofTotal}
@@ -52,5 +52,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
   },
   status: { flexDirection: "row", alignItems: "center", gap: space.xs },
-  dot: { width: 6, height: 6, borderRadius: radius.full, backgroundColor: ONLINE_GREEN },
 });

@@ -11,7 +11,7 @@ interface LevelIconProps {
 }
 
 /** The green of a device that is well. */
-export const ONLINE_GREEN = "#6BBF59";
+const ONLINE_GREEN = "#6BBF59";
 
 interface Scale {
   pictures: readonly PictureKey[];

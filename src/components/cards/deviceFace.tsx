@@ -1,8 +1,10 @@
 // What the device cards and rows have in common.
+
 import { MapMarkerIcons } from "@/assets";
 import { TV, VESK } from "@/common/constants/devices";
 import { getDeviceTypeName } from "@/common/device/dictionaries";
 import { getDeviceIcon, getDeviceIcon2, getDeviceTheme } from "@/common/device/looks";
+import { isSilent } from "@/common/device/texts";
 import type { DeviceRecord } from "@/records";
 import { Picture } from "../base/Picture";
 
@@ -13,11 +15,8 @@ export interface DeviceCardProps {
 
 export const OFFLINE_GREY = "#C0C0C0";
 
-/** A device of unknown status is not greyed out. */
-export const isSwitchedOff = ({ status }: DeviceRecord) => status === "offline" || status === "unused";
-
 export const colorOf = (device: DeviceRecord) =>
-  isSwitchedOff(device) ? OFFLINE_GREY : getDeviceTheme(device.device_type, device.version);
+  isSilent(device.status) ? OFFLINE_GREY : getDeviceTheme(device.device_type, device.version);
 
 export const nameOf = (device: DeviceRecord) => device.name || getDeviceTypeName(device.device_type);
 

@@ -1,3 +1,4 @@
+import { isDestructive } from "../buttons/destructive";
 import { DialogBox, type DialogBoxProps } from "./DialogBox";
 
 export interface ConfirmBoxProps extends Omit<DialogBoxProps, "buttons"> {
@@ -7,14 +8,15 @@ export interface ConfirmBoxProps extends Omit<DialogBoxProps, "buttons"> {
 
 const DOUBLE_PRESS_MS = 300;
 
-/** A dialog box with "取消" and "确认". It never closes itself. */
+/** A dialog box with "取消" and "确认", which is red when the question is about deleting. It never closes itself. */
 export function ConfirmBox({ onCancel, onConfirm, ...words }: ConfirmBoxProps) {
+  const tone = isDestructive(words.title, words.content) ? "danger" : undefined;
   return (
     <DialogBox
       {...words}
       buttons={[
         { text: "取消", tone: "textSub", guard: DOUBLE_PRESS_MS, onPress: onCancel },
-        { text: "确认", bold: true, guard: DOUBLE_PRESS_MS, onPress: onConfirm },
+        { text: "确认", tone, bold: true, guard: DOUBLE_PRESS_MS, onPress: onConfirm },
       ]}
     />
   );

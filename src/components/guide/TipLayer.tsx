@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { radius } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -50,11 +51,26 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   veil: { backgroundColor: palettes.dark.tipGround },
   row: { flexDirection: "row", zIndex: 1 },
-  words: { position: "absolute", left: 6, right: 6, gap: 10, alignItems: "flex-start" },
+  words: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    padding: 12,
+    gap: 10,
+    alignItems: "flex-start",
+    borderRadius: radius.m,
+    // Opaque: the text of the page shows through the veil.
+    backgroundColor: palettes.light.popMenu,
+  },
   overWindow: { bottom: 84 },
   underWindow: { top: 92 },
   atRight: { alignItems: "flex-end" },
-  sentence: { fontSize: 16 },
-  pill: { paddingHorizontal: 18, paddingVertical: 7, borderRadius: 18, backgroundColor: palettes.light.themeColor },
+  sentence: { fontSize: 15 },
+  pill: {
+    paddingHorizontal: 18,
+    paddingVertical: 7,
+    borderRadius: radius.full,
+    backgroundColor: palettes.light.greenGround,
+  },
   answer: { fontSize: 14 },
 });

@@ -4,6 +4,8 @@ import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
 import { DialogBox } from "../dialogs/DialogBox";
 import { holdFocus } from "../overlays/holdFocus";
+import { Shield } from "../overlays/Shield";
+import { useReveal } from "../overlays/useReveal";
 
 const TONES = { cancel: "textSub", default: "textActive", destructive: "danger" } as const;
 
@@ -11,7 +13,8 @@ const TONES = { cancel: "textSub", default: "textActive", destructive: "danger" 
 export function DrawnAlert() {
   const [alert] = useObservable(drawnAlerts);
   const styles = useStyles();
-  if (!alert) return null;
+  const { present, settled } = useReveal(!!alert, undefined, { fullTime: true });
+  if (!alert) return present && <Shield />;
 
   const buttons = alert.buttons.map((button) => ({
     text: button.text,
@@ -23,6 +26,7 @@ export function DrawnAlert() {
   return (
     <View ref={holdFocus} style={styles.mask} role="alertdialog" aria-modal aria-label={alert.title || alert.message}>
       <DialogBox title={alert.title} content={alert.message} buttons={buttons} />
+      {!settled && <Shield />}
     </View>
   );
 }

@@ -59,6 +59,14 @@ export function useLandEditLayer(visible: boolean): LandEditLayer {
         layout,
         paint: { "fill-color": color, "fill-opacity": 0.3 },
       },
+      // A green line alone is lost among green fields.
+      {
+        id: "_lineCasingLayer",
+        type: "line",
+        source: "_lineSource",
+        layout: { ...layout, "line-join": "round" },
+        paint: { "line-color": onColor, "line-width": 7 },
+      },
       {
         id: "_lineLayer",
         type: "line",

@@ -4,8 +4,10 @@ import { reducedMotion, useReducedMotion } from "./useReducedMotion";
 
 const DRIVER = { useNativeDriver: Platform.OS !== "web", isInteraction: false };
 
+export const GLIDE_MS = 300;
+
 /** The one movement of the app: a quick start and a soft landing, or a jump for users who want no motion. */
-export const glide = (value: Animated.Value, toValue: number, duration = 300) =>
+export const glide = (value: Animated.Value, toValue: number, duration = GLIDE_MS) =>
   Animated.timing(value, {
     ...DRIVER,
     toValue,

@@ -5,6 +5,7 @@ import type { SheetAction } from "@/common/overlays";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { isDestructive } from "../buttons/destructive";
 import { PopView } from "./PopView";
 import { useOverlay } from "./useOverlay";
 
@@ -36,7 +37,14 @@ function ActionSheetItem({ title, color, divided, onPress }: SheetAction & { div
   const styles = useStyles();
   return (
     <Press label={title} style={[styles.row, divided && styles.divided]} onPress={onPress}>
-      <Text size="lead" bold center numberOfLines={1} style={!!color && { color }}>
+      <Text
+        size="lead"
+        tone={isDestructive(title) ? "danger" : "textMain"}
+        bold
+        center
+        numberOfLines={1}
+        style={!!color && { color }}
+      >
         {title}
       </Text>
     </Press>

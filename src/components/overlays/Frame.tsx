@@ -5,6 +5,7 @@ import { ThemeModeContext, useColors, useThemeMode } from "@/common/theme";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { Layer } from "../layer/Layer";
 import { holdFocus } from "./holdFocus";
+import { Shield } from "./Shield";
 import { useReveal } from "./useReveal";
 
 export interface FrameProps {
@@ -32,7 +33,7 @@ interface Props extends FrameProps, Pick<PanelProps, "role" | "onLayout"> {
 
 /** What all sheets and dialogs share: the layer, the mask, the movement, the back key and the room for the keyboard. */
 export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = onCloseRequest, ...panel }: Props) {
-  const { progress, present, settled } = useReveal(visible, onAnimationEnd);
+  const { progress, present, settled } = useReveal(visible, onAnimationEnd, { fullTime: true });
   const mode = useThemeMode();
   const color = useColors();
   useBack(() => void onCloseRequest?.(), present);
@@ -64,8 +65,7 @@ export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = o
               {panel.children}
             </Animated.View>
           </KeyboardAvoidingView>
-          {/* Deaf while it moves: the second half of a double tap on the opener must neither choose nor close. */}
-          {!(visible && settled) && <View style={[styles.cover, styles.shield]} />}
+          {!(visible && settled) && <Shield />}
         </View>
       </ThemeModeContext>
     </Layer>
@@ -74,7 +74,5 @@ export function Frame({ visible, onCloseRequest, onAnimationEnd, onMaskPress = o
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "auto" },
-  // A double click that ends here would else select all that is drawn from then on.
-  shield: { userSelect: "none" },
   room: { flex: 1, pointerEvents: "box-none" },
 });

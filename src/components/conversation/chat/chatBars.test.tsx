@@ -34,6 +34,24 @@ test.each([
   },
 );
 
+test.each([
+  [[], ""],
+  [["好好干"], "好干"],
+  [["你好吗"], "你好吗"],
+  [["", "好的"], "好的"],
+  [["改了主意"], "改了主意"],
+])("while 好 is on its way the field reads %j, and afterwards “%s”", async (typed, left) => {
+  let answer = (_sent: boolean) => {};
+  render(<ChatInputer onSend={() => new Promise<boolean>((resolve) => (answer = resolve))} />);
+
+  type("好");
+  press("发送");
+  for (const text of typed) type(text);
+  await act(async () => answer(true));
+
+  expect(field().value).toBe(left);
+});
+
 test("the channel's bar does not fall between keyboard and emoji, only after the send", async () => {
   const told: unknown[] = [];
   render(

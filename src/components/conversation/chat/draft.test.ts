@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { withBackspace, withInserted, withoutSent } from "./draft";
+import { withBackspace, withInserted } from "./draft";
 import { emojiList } from "./emoji";
 
 const CHARACTERS = ["田", "𠮷", "e\u0301", "\n", "👍🏽", "❤️", "1️⃣", "🇨🇳", "👨‍🌾", "👩🏽‍🌾", "👨‍👩‍👧‍👦", ...emojiList];
@@ -19,12 +19,4 @@ test("emoji go in at the cursor, in the order pressed, and come out there again"
   const erased = withBackspace(withBackspace(withBackspace(typed)));
   expect(erased).toEqual({ text: "b", cursor: 0 });
   expect(withBackspace(erased)).toEqual(erased);
-});
-
-test.each([
-  ["收到", ""],
-  ["收到收到了", "收到了"],
-  ["改了主意", "改了主意"],
-])("once 收到 is sent, %s becomes “%s”", (text, left) => {
-  expect(withoutSent({ text }, "收到").text).toBe(left);
 });

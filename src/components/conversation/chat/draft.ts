@@ -26,5 +26,8 @@ export function withBackspace(draft: Draft): Draft {
   return joined(characters.slice(0, -1).join(""), after);
 }
 
-/** Removes what was sent, and keeps what the user has typed since. */
-export const withoutSent = ({ text }: Draft, sent: string): Draft => ({ text: text.replace(sent, "") });
+/** Removes the first `length` units, and keeps the cursor at its place in the rest. */
+export const withoutStart = ({ text, cursor }: Draft, length: number): Draft => ({
+  text: text.slice(length),
+  cursor: cursor && Math.max(0, cursor - length),
+});

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, type TextInput, type TextInputProps } from "react-native";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { placeCaret } from "./caret";
-import { type Draft, withBackspace, withInserted, withoutSent } from "./draft";
+import { type Draft, withBackspace, withInserted, withoutStart } from "./draft";
 
 /** What stands under the bar. */
 export type Board = "none" | "keyboard" | "emoji";
@@ -16,7 +16,11 @@ export function useComposer() {
   const [text, setText] = useState("");
   const [board, setBoard] = useState<Board>("none");
 
+  /** The text on its way, for as long as the draft begins with it. Once the user has changed it, all is his. */
+  const leaving = useRef("");
+
   const write = (next: Draft) => {
+    if (!next.text.startsWith(leaving.current)) leaving.current = "";
     draft.current = next;
     setText(next.text);
   };
@@ -41,8 +45,8 @@ export function useComposer() {
 
   /** `deliver` answers whether the text was sent. */
   const [send, sending] = useInFlight(async (deliver: (text: string) => Promise<boolean>) => {
-    const sent = draft.current.text;
-    if (await deliver(sent)) write(withoutSent(draft.current, sent));
+    leaving.current = draft.current.text;
+    if (await deliver(leaving.current)) write(withoutStart(draft.current, leaving.current.length));
   });
 
   return {

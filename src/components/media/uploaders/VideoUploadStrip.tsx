@@ -45,7 +45,7 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
   const askToRemove = (video: QueuedVideo) =>
     systemAlert("删除警告", `是否确定删除视频${video.fileName}?`, [
       { text: "否", style: "cancel" },
-      { text: "是", onPress: () => queue.remove(video) },
+      { text: "是", style: "destructive", onPress: () => queue.remove(video) },
     ]);
 
   const action = (title: string, video: QueuedVideo, run: (video: QueuedVideo) => unknown) => (

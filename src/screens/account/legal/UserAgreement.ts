@@ -1,7 +1,6 @@
 import { legalDocument } from "./legalDocument";
 
 const STYLE_SHEET = `
-body { margin: 20px 16px; font-family: sans-serif; }
 h1, h2, p { text-indent: 30px; line-height: 1.5; margin: 0 0 10px; }
 h1 { font-size: 20px; text-align: center; padding-right: 30px; }
 h2 { font-size: 15px; font-weight: bold; margin-top: 20px; }

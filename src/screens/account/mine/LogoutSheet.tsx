@@ -14,7 +14,7 @@ export function LogoutSheet({ onConfirm, ...frame }: LogoutSheetProps) {
       </Text>
       <Line />
       <Press label="退出登录" onPress={onConfirm} style={styles.button}>
-        <Text size="lead" bold tone="textActive">
+        <Text size="lead" bold tone="danger">
           退出登录
         </Text>
       </Press>

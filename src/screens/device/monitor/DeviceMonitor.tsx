@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useRef } from "react";
 import { navigate, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
-import { SectionTip, ThemeBackgroundContainer } from "@/components";
+import { DeviceStatus, SectionTip, ThemeBackgroundContainer } from "@/components";
 import { BottomBar } from "./BottomBar";
 import { Background, stripHeight } from "./background/Background";
 import type { Steering } from "./background/steering";
@@ -72,9 +72,11 @@ export function DeviceMonitor() {
         background={background}
         bar={<BottomBar device={device} relation={relation} />}
       >
-        {contents.blocks.map((block) => (
-          <Fragment key={block}>{blocks[block]}</Fragment>
-        ))}
+        <DeviceStatus value={brief.data?.status}>
+          {contents.blocks.map((block) => (
+            <Fragment key={block}>{blocks[block]}</Fragment>
+          ))}
+        </DeviceStatus>
       </Sheet>
     </ThemeBackgroundContainer>
   );

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { radius, rem, space, themed, type Utils } from "@/common";
-import { Text } from "@/components";
+import { LatestValue, Text } from "@/components";
 
 /** Values above their names, three to a row. */
 export function LatestValueGrid({ values }: { values: readonly Utils.CollectedValue[] }) {
@@ -11,10 +11,12 @@ export function LatestValueGrid({ values }: { values: readonly Utils.CollectedVa
       {values.map(({ type, name, text, unit }) => (
         <View key={type} style={styles.place}>
           <View accessible style={styles.cell}>
-            <Text size="lead" bold numberOfLines={1}>
+            <LatestValue size="lead" numberOfLines={1}>
               {text}
-              <Text size="caption">{unit && ` ${unit}`}</Text>
-            </Text>
+              <Text size="caption" tone="textSub">
+                {unit && ` ${unit}`}
+              </Text>
+            </LatestValue>
             <Text size="caption" tone="textSub" numberOfLines={1}>
               {name}
             </Text>

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from "react-native";
-import { Constants, palettes, radius, rem, space, Utils } from "@/common";
-import { Photo, Press, Text } from "@/components";
+import { View } from "react-native";
+import { Constants, Utils } from "@/common";
+import { Photo, Press, StateTag, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { CARD_PHOTO, CardWaiting, card } from "./MapCard";
-
-const NOT_ONLINE_GROUND = "#CCCCCC";
 
 interface DeviceSummaryProps {
   type: number;
@@ -39,7 +37,7 @@ export function DeviceSummary({ type, brief = {}, withPhoto, loading, failed, on
             {Utils.deviceAddress(brief) || "暂无地址信息"}
           </Text>
           <View style={card.line}>
-            <StatusPill type={type} status={brief.status} />
+            <StateTag status={brief.status} />
             <Text tone="textSub" numberOfLines={1} style={card.shrinking}>
               {Utils.parseTime(Number(brief.collect_time), "{y}/{m}/{d} {h}:{i}")}
             </Text>
@@ -51,27 +49,3 @@ export function DeviceSummary({ type, brief = {}, withPhoto, loading, failed, on
     </Press>
   );
 }
-
-function StatusPill({ type, status }: { type: number; status: string | null | undefined }) {
-  const isOnline = status === "online";
-  return (
-    <View style={[styles.pill, { backgroundColor: isOnline ? Utils.getDeviceTheme(type) : NOT_ONLINE_GROUND }]}>
-      <Text size="caption" bold tone="onColor" style={!isOnline && styles.onGrey}>
-        {Utils.deviceStatusText(status)}
-      </Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  pill: {
-    minWidth: rem(42),
-    height: rem(18),
-    paddingHorizontal: space.s,
-    borderRadius: radius.full,
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  // White cannot be read on this grey.
-  onGrey: { color: palettes.light.textSub },
-});

@@ -89,7 +89,7 @@ export function DigitalFarm() {
     if (land) {
       const { id: farm_id, farm_name, is_owner } = farm;
       const buttons = [
-        { title: "删除", onPress: () => actions.deleteLand(land) },
+        { title: "删除", kind: "danger" as const, onPress: () => actions.deleteLand(land) },
         { title: "编辑", onPress: () => actions.editLand(farm, land) },
       ];
       return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { openMapNavigation, rem, space, TOUCH, toPoint, Utils } from "@/common";
-import { Button, Picture, Press, Text } from "@/components";
+import { Button, Picture, Press, StateTag, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import type { Relation } from "../useRelation";
 
@@ -22,9 +22,12 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
     <View style={styles.block}>
       <View style={styles.head}>
         <View style={styles.names}>
-          <Text size="title" bold style={styles.name}>
-            {name}
-          </Text>
+          <View style={styles.title}>
+            <Text size="title" bold style={styles.name}>
+              {name}
+            </Text>
+            {info && <StateTag status={info.status} />}
+          </View>
           <Text size="caption" tone="textSub" selectable>
             设备ID：{info?.device_id}
           </Text>
@@ -53,7 +56,8 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: space.l, paddingTop: space.s, marginBottom: -space.m },
   head: { flexDirection: "row", alignItems: "center", gap: space.m },
   names: { flex: 1, gap: space.xs },
-  name: { minHeight: rem(26), lineHeight: rem(26) },
+  title: { flexDirection: "row", alignItems: "center", gap: space.s },
+  name: { flexShrink: 1, minHeight: rem(26), lineHeight: rem(26) },
   place: { minHeight: TOUCH, flexDirection: "row", alignItems: "center", gap: space.xs },
   address: { flex: 1, textDecorationLine: "underline" },
 });

@@ -1,8 +1,8 @@
-import { useMemo } from "react";
+import { use, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
 import { Collected, rem, space, Utils, useLoad, wholeDays } from "@/common";
-import { Line, Picture, Text } from "@/components";
+import { DeviceStatus, LatestValue, Line, Picture, StateTag, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
 import { TodayCurve } from "./TodayCurve";
@@ -19,6 +19,7 @@ function untilNow() {
 /** The latest main value with its age, today's course of it, and the other latest values. */
 export function CollectDataBlock({ device }: { device: DeviceRef }) {
   const { device_id, device_type } = device;
+  const status = use(DeviceStatus);
   const latest = useLoad(() => Collected.latest(device), { query: device_id }).data;
   const samples = useLoad(() => Collected.history(device, untilNow(), WHOLE_DAY), { query: device_id }).data;
   const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
@@ -32,11 +33,16 @@ export function CollectDataBlock({ device }: { device: DeviceRef }) {
     <View role="group" aria-label="最新数据" style={styles.block}>
       <View>
         <View style={styles.main}>
-          <Text size="figure" bold numberOfLines={1} style={styles.value}>
+          <LatestValue size="figure" numberOfLines={1} style={styles.value}>
             {main.text}
-            <Text size="lead">{main.unit && ` ${main.unit}`}</Text>
-          </Text>
+            <LatestValue size="lead">{main.unit && ` ${main.unit}`}</LatestValue>
+          </LatestValue>
           <Text tone="textSub">{main.name}</Text>
+          {Utils.isSilent(status) && (
+            <View style={styles.state}>
+              <StateTag status={status} />
+            </View>
+          )}
         </View>
         <View style={styles.row}>
           <Text size="caption" tone="textSub" style={styles.age}>
@@ -67,6 +73,7 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: space.l, paddingBottom: space.s, gap: space.s },
   main: { flexDirection: "row", alignItems: "baseline", gap: space.s },
   value: { flexShrink: 1, lineHeight: rem(46) },
+  state: { marginLeft: "auto", alignSelf: "center" },
   row: { height: rem(22), flexDirection: "row", alignItems: "center", gap: space.m },
   age: { flex: 1 },
   extreme: { flexDirection: "row", alignItems: "center", gap: space.xs },

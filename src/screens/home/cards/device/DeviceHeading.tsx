@@ -1,20 +1,25 @@
 import { StyleSheet, View } from "react-native";
 import { collectedThrough, rem, space, Utils } from "@/common";
-import { Text } from "@/components";
+import { StateTag, Text } from "@/components";
+import type { DeviceBriefRecord } from "@/records";
 import { CARD_PADDING } from "../CardBody";
 import { SILENTLY, useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
 
 interface DeviceHeadingProps {
   card: DeviceCardProps;
+  brief: DeviceBriefRecord | undefined;
   /** The two ends of the second row. */
   note: string;
   sideNote?: string;
 }
 
-/** The device's name, state and place. It loads the last two itself, and says nothing when that fails. */
-export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
-  const { data: brief } = useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), SILENTLY);
+/** Loads what the heading tells of the card's device, and says nothing when that fails. */
+export const useBrief = (card: DeviceCardProps) =>
+  useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), SILENTLY).data;
+
+/** The device's name, state and place. */
+export function DeviceHeading({ card, brief, note, sideNote }: DeviceHeadingProps) {
   const small = { size: "caption", tone: "textSub", numberOfLines: 1 } as const;
 
   return (
@@ -23,9 +28,7 @@ export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
         <Text size="lead" bold numberOfLines={1} style={styles.name}>
           {card.chartConfig.device_name || card.chartConfig.device_id}
         </Text>
-        <Text size="caption" tone={brief?.status === "online" ? "textActive" : "textSub"}>
-          {`(${Utils.deviceStatusText(brief?.status)})`}
-        </Text>
+        <StateTag status={brief?.status} />
         <Text {...small} style={styles.side}>
           {Utils.deviceAddress({ ...brief, province_name: undefined })}
         </Text>
@@ -42,7 +45,7 @@ export function DeviceHeading({ card, note, sideNote }: DeviceHeadingProps) {
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: CARD_PADDING, paddingTop: space.m, paddingBottom: space.m },
-  row: { minHeight: rem(22), flexDirection: "row", alignItems: "center", gap: space.xs },
+  row: { minHeight: rem(22), flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
   side: { flex: 1, minWidth: rem(72), textAlign: "right" },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 import { Constants, navigate, rem, space, Utils } from "@/common";
-import { Photo, Press } from "@/components";
+import { DeviceStatus, Photo, Press } from "@/components";
 import { CARD_PADDING, CardBody } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
 import { useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
-import { DeviceHeading } from "./DeviceHeading";
+import { DeviceHeading, useBrief } from "./DeviceHeading";
 import { collectionTime, loadLatest } from "./latest";
 import { ValueChips } from "./ValueChips";
 
@@ -14,6 +14,7 @@ const PHOTO_PIXELS = 700;
 /** What a device collected last: its photo, if it takes any, and its values. */
 export function DeviceLatestData(card: DeviceCardProps) {
   const { chartConfig } = card;
+  const brief = useBrief(card);
   const { data: latest, loading, error, reload } = useCardLoad(card, (get) => loadLatest(get, chartConfig));
   const photo = Utils.collectedPhoto(latest);
   const isEmpty = Utils.isEmpty(latest);
@@ -30,7 +31,7 @@ export function DeviceLatestData(card: DeviceCardProps) {
   return (
     <HomeCardFrame title="设备最新数据" contentContainerStyle={styles.body}>
       <Press label={`查看${chartConfig.device_name || "设备"}的最新数据`} activeOpacity={1} onPress={openDetail}>
-        <DeviceHeading card={card} note={`${collectionTime(latest)} 更新`} />
+        <DeviceHeading card={card} brief={brief} note={`${collectionTime(latest)} 更新`} />
       </Press>
       <CardBody
         loading={loading}
@@ -43,7 +44,9 @@ export function DeviceLatestData(card: DeviceCardProps) {
             <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius={8} style={styles.photo} />
           </Press>
         )}
-        {latest && <ValueChips latest={latest} onPress={openDetail} />}
+        <DeviceStatus value={brief?.status}>
+          {latest && <ValueChips latest={latest} onPress={openDetail} />}
+        </DeviceStatus>
       </CardBody>
     </HomeCardFrame>
   );

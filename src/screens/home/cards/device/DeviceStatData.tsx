@@ -7,7 +7,7 @@ import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
 import { useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
-import { DeviceHeading } from "./DeviceHeading";
+import { DeviceHeading, useBrief } from "./DeviceHeading";
 import { chartOf, loadStatistics, type StatChartSeries } from "./statistics";
 
 const CHART_HEIGHT = 183;
@@ -21,6 +21,7 @@ function titleOf({ type }: StatChartSeries): string {
 /** A device's days over a week, a month or a year: one page for each data type of each sensor. */
 export function DeviceStatData(card: DeviceCardProps) {
   const { chartConfig } = card;
+  const brief = useBrief(card);
   useDictionaries();
   const { data, loading, error, reload } = useCardLoad(card, (get) => loadStatistics(get, chartConfig));
   const [turnedTo, setTurnedTo] = useState(0);
@@ -33,7 +34,7 @@ export function DeviceStatData(card: DeviceCardProps) {
 
   return (
     <HomeCardFrame title="设备统计数据">
-      <DeviceHeading card={card} note={shown ? titleOf(shown) : ""} sideNote={shown?.subDeviceName} />
+      <DeviceHeading card={card} brief={brief} note={shown ? titleOf(shown) : ""} sideNote={shown?.subDeviceName} />
       <CardBody
         loading={loading}
         isEmpty={!shown}

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
 import { Constants, rem, space, Utils, useDictionaries } from "@/common";
-import { Picture, Press, Text } from "@/components";
+import { LatestValue, Picture, Press, Text } from "@/components";
 import type { CollectDataRecord } from "@/records";
 
 function iconOf(type: number, value: unknown): PictureKey | undefined {
@@ -20,9 +20,9 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
         return (
           <Press key={type} label={`${name} ${textWithUnit}`} onPress={onPress} style={styles.chip}>
             <View style={styles.icon}>{icon && <Picture name={icon} size={24} />}</View>
-            <Text size="lead" bold style={styles.value}>
+            <LatestValue size="lead" style={styles.value}>
               {textWithUnit}
-            </Text>
+            </LatestValue>
             <Text size="caption" tone="textSub">
               {name}
             </Text>

@@ -1,14 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { parseList, radius, rem, space, TOUCH, Utils, useColors } from "@/common";
-import { Photo, Picture, ShadowBox, Text } from "@/components";
+import { parseList, rem, space, TOUCH, Utils } from "@/common";
+import { Photo, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
-
-const STATUS_COLORS = new Map([
-  ["online", "#4CC0A8"],
-  ["offline", "#C1C1C1"],
-  ["unused", "#C1C1C1"],
-]);
 
 export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: () => void }) {
   const [photo] = parseList(farm.image_url);
@@ -36,7 +30,7 @@ export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecor
           <Text size="lead" bold numberOfLines={2} style={styles.name}>
             {name}
           </Text>
-          {status ? <StatusWord status={status} /> : null}
+          {status ? <StateTag status={status} otherwise={status} /> : null}
         </View>
         <Text size="caption" tone="textSub" numberOfLines={1}>
           设备类型: {Utils.getDeviceTypeName(device_type)}
@@ -46,17 +40,6 @@ export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecor
         </Text>
       </View>
     </ResultCard>
-  );
-}
-
-function StatusWord({ status }: { status: string }) {
-  const { textSub } = useColors();
-  const known = STATUS_COLORS.get(status);
-  const color = known ?? textSub;
-  return (
-    <Text size="caption" style={[styles.status, { color, borderColor: color }]}>
-      {known ? Utils.deviceStatusText(status) : status}
-    </Text>
   );
 }
 
@@ -93,7 +76,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: space.s },
   head: { flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
-  status: { paddingHorizontal: space.xs, paddingVertical: space.xxs, borderWidth: 1, borderRadius: radius.xs },
   corner: { position: "absolute", top: rem(-5), left: rem(-5) },
   cornerText: { position: "absolute", top: rem(11), left: rem(10), transform: [{ rotate: "-38deg" }] },
 });

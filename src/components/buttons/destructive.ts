@@ -1,0 +1,7 @@
+const DESTRUCTIVE = /删除|移除|清空|清除|解绑|解除|作废|注销|退出/;
+
+/**
+ * Whether an action or a question takes something away. Buttons, confirmations and action sheets turn red by their
+ * words, so that no screen can forget it.
+ */
+export const isDestructive = (...words: (string | null | undefined)[]) => DESTRUCTIVE.test(words.join(" "));
