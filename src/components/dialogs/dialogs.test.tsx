@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { drawnAlerts } from "@/common/feedback";
@@ -14,6 +14,12 @@ import { TaskAlert, type TaskAlertHandle } from "./TaskAlert";
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 const wheel = (name: string) => screen.getByRole("slider", { name });
 const turn = (name: string, key: string) => fireEvent.keyDown(wheel(name), { key });
+
+/** Presses a button that closes the dialog, and waits until that is gone. */
+async function closeBy(name: string) {
+  press(name);
+  await waitFor(() => expect(screen.queryByTestId("mask")).toBeNull(), { timeout: 15_000 });
+}
 
 function setClock(time: string) {
   vi.useFakeTimers({ toFake: ["Date"], now: parseDate(time), shouldAdvanceTime: true });
@@ -34,7 +40,7 @@ afterEach(() => {
   drawnAlerts.set([]);
 });
 
-test("昨天打开的页面，过了半夜仍能选到今天，也能选到去年", () => {
+test("昨天打开的页面，过了半夜仍能选到今天，也能选到去年", async () => {
   const ref = createRef<WheelTimePickerHandle>();
   const chosen = vi.fn();
   setClock("2021-01-02T23:50");
@@ -44,13 +50,13 @@ test("昨天打开的页面，过了半夜仍能选到今天，也能选到去�
   act(() => ref.current?.show("请选择开始烘烤时间", chosen));
   turn("日期", "ArrowDown");
   expect(wheel("日期").getAttribute("aria-valuetext")).toBe("1.3 周日");
-  press("确定");
+  await closeBy("确定");
 
   act(() => ref.current?.show("请选择结束烘烤时间", chosen));
   turn("日期", "PageUp");
   turn("小时", "End");
   fireEvent.wheel(wheel("分钟"), { deltaY: 100 });
-  press("确定");
+  await closeBy("确定");
 
   expect(chosen.mock.calls).toEqual([[new Date("2021-01-03T00:10")], [new Date("2020-12-29T23:11")]]);
 });
@@ -84,7 +90,7 @@ test.each([
   expect(confirmed.mock.calls).toEqual([[days, ""]]);
 });
 
-test("页面里的确认框和滚轮：取消不回答，确认只回答一次，再打开从头开始", () => {
+test("页面里的确认框和滚轮：取消不回答，确认只回答一次，再打开从头开始", async () => {
   const [question, list] = [createRef<ConfirmModal2Handle>(), createRef<PopListViewHandle>()];
   const answers: unknown[] = [];
   render(
@@ -96,12 +102,12 @@ test("页面里的确认框和滚轮：取消不回答，确认只回答一次�
 
   for (const way of ["取消", "确认"]) {
     act(() => question.current?.show("删除看板", "删除后不可恢复", () => answers.push(way)));
-    press(way);
+    await closeBy(way);
   }
   for (const way of ["取消", "确定"]) {
     act(() => list.current?.show([["24小时", "一周", "一月"]], null, (indexes) => answers.push(indexes)));
     turn("选项", "ArrowDown");
-    press(way);
+    await closeBy(way);
   }
   expect(answers).toEqual(["确认", [1]]);
 });

@@ -5,7 +5,7 @@ import { ROW_HEIGHT } from "./useWheelTurn";
 import { Wheel } from "./Wheel";
 
 // The test page has no width of its own.
-vi.mock("@/common/layout", () => ({ rem: (points: number) => points }));
+vi.mock("@/common/layout", async (original) => ({ ...(await original<object>()), rem: (points: number) => points }));
 
 const ITEMS = ["一天", "一周", "一月", "一季", "一年"];
 
