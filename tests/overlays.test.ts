@@ -58,10 +58,12 @@ test("返回键和 Esc 只关掉弹层，什么也不回答", async ({ page }) =
 
 test("减少动态效果时，连按两下的第二下也落不到下面的页面上", async ({ page }) => {
   await openCard(page);
+  await field(page, "昵称").tap();
+  const below = await middleOf(field(page, "昵称"));
+  await field(page, "昵称").blur();
   const calls = await openRoute(page, "AlertModal", QUESTION);
   await button(page, "确认").tap({ trial: true });
-  const [confirm, below] = [await middleOf(button(page, "确认")), await middleOf(field(page, "昵称"))];
-  await field(page, "昵称").blur();
+  const confirm = await middleOf(button(page, "确认"));
 
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);

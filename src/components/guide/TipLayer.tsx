@@ -29,7 +29,7 @@ export function TipLayer({ look, onPress }: { look: TipLook; onPress: () => void
         <Press label={`${look.words}，知道了`} guard={300} activeOpacity={1} onPress={onPress}>
           <Picture name={look.picture} contentFit="fill" style={size} />
           <View style={[styles.words, place]}>
-            <Text tone="onColor" bold allowFontScaling={false} style={styles.sentence}>
+            <Text bold allowFontScaling={false} style={styles.sentence}>
               {look.words}
             </Text>
             <View style={styles.pill}>
@@ -60,12 +60,12 @@ const styles = StyleSheet.create({
     alignItems: "flex-start",
     borderRadius: radius.m,
     // Opaque: the text of the page shows through the veil.
-    backgroundColor: palettes.light.popMenu,
+    backgroundColor: palettes.light.card,
   },
   overWindow: { bottom: 84 },
   underWindow: { top: 92 },
   atRight: { alignItems: "flex-end" },
-  sentence: { fontSize: 15 },
+  sentence: { fontSize: 15, color: palettes.light.textMain },
   pill: {
     paddingHorizontal: 18,
     paddingVertical: 7,

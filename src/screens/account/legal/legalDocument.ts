@@ -1,6 +1,6 @@
 const VIEWPORT = "width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no";
 const PAGE_STYLE =
-  "body { margin: 24px 20px 40px; font-family: sans-serif; line-height: 1.6; } h1 { font-size: 20px; } h2 { font-size: 17px; }";
+  "body { margin: 24px 20px 40px; font-family: sans-serif; line-height: 1.6; } h1 { font-size: 20px; } h2, h3 { font-size: 17px; }";
 
 /** A whole HTML document around one of the legal texts. */
 export function legalDocument(title: string, body: string, styleSheet = ""): string {

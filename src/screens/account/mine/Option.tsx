@@ -23,7 +23,7 @@ export function Option({ title, description, icon, badge, onPress }: OptionProps
       <Text size="lead" bold>
         {title}
       </Text>
-      <Text size="caption" tone="textSub" numberOfLines={1}>
+      <Text size="caption" tone="textSub" numberOfLines={2}>
         {description}
       </Text>
     </ShadowBox>
