@@ -8,7 +8,12 @@ export { DeepLinkManager } from "./DeepLinkManager";
 export { openDevice, openIfAllowed } from "./device/openDevice";
 export { useDictionaries } from "./device/useDictionaries";
 export { emit, listen, useAppEvent } from "./events";
-export { isCurrentFarm, pickDefaultFarm, refreshCurrentFarm } from "./farm/currentFarm";
+export {
+  defaultFarmOf,
+  isCurrentFarm,
+  pickDefaultFarm,
+  refreshCurrentFarm,
+} from "./farm/currentFarm";
 export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
 export { hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";

@@ -13,12 +13,17 @@ export function isCurrentFarm(farmID: string): boolean {
   return String(store.getState().defaultFarm.id) === String(farmID);
 }
 
-/** The farm to start with: the first that the user owns, else the first that he may see. A failure is toasted. */
+/** The farm to start with: the first that the user owns, else the first that he may see. */
+export function defaultFarmOf(list: FarmRecord[] | undefined): FarmRecord | undefined {
+  const farms = rowsOf(list);
+  return farms.find((farm) => farm.owner === 1) ?? farms[0];
+}
+
+/** Asks for the farm to start with. A failure is toasted, and the home tab then asks again. */
 export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
   const { code, msg, data } = await fetchFarms();
-  if (code !== 200) toast(msg);
-  const farms = code === 200 ? rowsOf(data) : [];
-  return farms.find((farm) => farm.owner === 1) ?? farms[0];
+  if (code === 200) return defaultFarmOf(data);
+  toast(msg);
 }
 
 /** Brings the stored record of the current farm up to date, without a word about failures. */

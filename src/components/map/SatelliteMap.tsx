@@ -1,4 +1,5 @@
-import { useMemo } from "react";
+import { useMemo, useState } from "react";
+import { useAppEvent } from "@/common/events";
 import { useIsFocused } from "@/common/navigation";
 import { MapSurface } from "@/platform/map/MapSurface";
 import type { MapSurfaceProps, MapView } from "@/platform/map/types";
@@ -31,6 +32,8 @@ export function SatelliteMap({
   ...rest
 }: SatelliteMapProps) {
   const isFocused = useIsFocused();
+  const [reconnections, setReconnections] = useState(0);
+  useAppEvent("connectionRestored", () => setReconnections((count) => count + 1));
   const all = [...parts, useUserPosition(showsUser, isFocused)];
 
   return (
@@ -39,6 +42,7 @@ export function SatelliteMap({
       layers={[...all.flatMap((part) => part.layers), ...all.flatMap((part) => part.topLayers ?? [])]}
       images={usePictures(parts)}
       pulseLayer={isFocused ? parts.find((part) => part.pulseLayer)?.pulseLayer : undefined}
+      reconnections={reconnections}
       initial={initial}
       minZoom={minZoom}
       maxZoom={19}

@@ -7,7 +7,7 @@ import { themed } from "@/common/theme";
 import type { RegionRecord } from "@/records";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
-import { Spinner } from "../states/Spinner";
+import { LoadState } from "../states/LoadState";
 import { isUsableRegion } from "./regions";
 
 const ROW_HEIGHT = TOUCH;
@@ -22,19 +22,19 @@ interface RegionListProps {
   onChoose: (region?: RegionRecord) => void;
 }
 
-/** The regions under a parent, headed by "全部". A level that fails to load shows only that row. */
+/** The regions under a parent, headed by "全部". That row can be chosen also when the level has failed to load. */
 export function RegionList({ label, level, parent, chosen, onChoose }: RegionListProps) {
   const styles = useStyles();
   const query = { parent_id: parent?.region_id ?? "" };
-  const { data, loading } = useLoad(() => request<unknown>("GET", "getValidRegion", { path: [level], query }), {
+  const regions = useLoad(() => request<unknown>("GET", "getValidRegion", { path: [level], query }), {
     query,
     onError: () => {},
   });
-  if (loading) return <Spinner size="large" style={styles.spinner} />;
+  if (regions.loading) return <LoadState load={regions} isEmpty size="card" />;
 
   return (
     <ScrollView role="radiogroup" aria-label={label} snapToInterval={ROW_HEIGHT} showsVerticalScrollIndicator={false}>
-      {[undefined, ...parseList(data, isUsableRegion)].map((region) => {
+      {[undefined, ...parseList(regions.data, isUsableRegion)].map((region) => {
         const name = region?.region_name ?? "全部";
         const active = region?.region_id === chosen?.region_id;
         return (
@@ -54,12 +54,12 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
           </Press>
         );
       })}
+      <LoadState load={regions} isEmpty={Boolean(regions.error)} size="card" />
     </ScrollView>
   );
 }
 
 const useStyles = themed((color) => ({
-  spinner: { flex: 1 },
   row: { height: ROW_HEIGHT, padding: space.xxs },
   name: { flex: 1, paddingHorizontal: space.xs, justifyContent: "center", borderRadius: radius.s },
   active: { backgroundColor: color.fill },

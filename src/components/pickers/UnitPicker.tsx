@@ -1,6 +1,5 @@
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { fetchUnits } from "@/common/api";
-import { blue } from "@/common/constants";
 import { pixel, radius, rem, space } from "@/common/layout";
 import { useLoad } from "@/common/loading/useLoad";
 import { useParams } from "@/common/navigation";
@@ -10,23 +9,28 @@ import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { Dialog } from "../dialogs/Dialog";
 import { useOverlay } from "../overlays/useOverlay";
-import { Spinner } from "../states/Spinner";
+import { EmptyTip } from "../states/EmptyTip";
+import { LoadState } from "../states/LoadState";
 
 export function UnitPicker() {
   const { unit_type, callback } = useParams("UnitPicker").opts;
   const { frame, leave, answer } = useOverlay();
-  const { data, loading } = useLoad(() => fetchUnits(unit_type));
-  const units = rowsOf(data);
+  const load = useLoad(() => fetchUnits(unit_type));
+  const units = rowsOf(load.data);
+  const none = (
+    <Press label="暂无单位信息" onPress={() => leave()}>
+      <EmptyTip subTip="暂无单位信息" />
+    </Press>
+  );
 
   return (
     <Dialog {...frame} label="选择单位" light closeOnMask>
       <ScrollView style={styles.box} contentContainerStyle={styles.rest}>
-        {loading && <Spinner size="large" color={blue} style={styles.spinner} />}
-        {!loading && units.length === 0 && <UnitRow name="暂无单位信息" onPress={leave} />}
+        <LoadState load={load} isEmpty={units.length === 0} empty={none} size="card" />
         {units.map((unit) => (
           <UnitRow key={unit.id} name={unit.name} onPress={() => answer(() => callback?.(unit))} />
         ))}
-        <Pressable aria-hidden tabIndex={-1} style={styles.rest} onPress={() => leave()} />
+        {units.length > 0 && <Pressable aria-hidden tabIndex={-1} style={styles.rest} onPress={() => leave()} />}
       </ScrollView>
     </Dialog>
   );
@@ -51,6 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: palettes.light.modal,
   },
   rest: { flexGrow: 1 },
-  spinner: { marginTop: rem(100) },
   row: { padding: space.m, justifyContent: "center", borderBottomWidth: pixel, borderColor: palettes.light.hairline },
 });

@@ -26,5 +26,5 @@ export function LoadFailed({ onRetry, inLine }: LoadFailedProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.m },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "center", columnGap: space.m },
 });

@@ -1,13 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { rem, space, TOUCH } from "@/common/layout";
-import type { Loaded } from "@/common/loading/useLoad";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
-import { Button } from "../buttons/Button";
 import { RowArrow } from "../rows/RowArrow";
-import { Spinner } from "../states/Spinner";
 import { Line } from "./Line";
 
 interface SectionProps {
@@ -48,27 +45,10 @@ export function SectionLink({ title, onPress }: { title: string; onPress: () => 
   );
 }
 
-interface SectionTipProps {
-  load: Pick<Loaded<unknown>, "loading" | "error" | "reload">;
-  text?: string;
-}
-
-/** Stands in a section without content: a spinner, the offer of another try, or `text` when there is simply none. */
-export function SectionTip({ load, text }: SectionTipProps) {
-  if (load.loading) return <Spinner style={styles.tip} />;
-  return (
-    <View style={styles.tip}>
-      <Text tone="textSub">{load.error ? "加载失败" : text}</Text>
-      {load.error ? <Button title="重试" kind="quiet" small onPress={load.reload} /> : null}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   section: { paddingHorizontal: space.l, paddingTop: space.l },
   noHeading: { height: rem(16) },
   heading: { height: TOUCH, marginVertical: space.xs, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flex: 1 },
   link: { height: TOUCH, paddingLeft: space.s, flexDirection: "row", alignItems: "center", gap: space.s },
-  tip: { height: rem(56), flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.m },
 });

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSilence } from "@/common/loading/useSilence";
 import { themed } from "@/common/theme";
 import { isWebAddress } from "@/common/utils/addresses";
 import type { WebFrameProps, WebPageHandle } from "@/platform/web/types";
@@ -47,7 +48,11 @@ type AttemptProps = WebPageProps & Pick<WebFrameProps, "source"> & { onRetry: ()
 
 function Attempt({ source, label, ground = "white", onLoad, onFailure, onMessage, onRetry, ref }: AttemptProps) {
   const styles = useStyles();
-  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const [state, setState] = useState<"loading" | "silent" | "shown" | "failed">("loading");
+  const heard = useSilence(state === "loading", () => {
+    setState("silent");
+    onFailure?.();
+  });
   const frame = useRef<WebPageHandle>(null);
   const handle: WebPageHandle = {
     post: (text) => frame.current?.post(text),
@@ -66,16 +71,25 @@ function Attempt({ source, label, ground = "white", onLoad, onFailure, onMessage
     onFailure?.();
   };
 
-  if (state === "failed") {
-    return (
-      <View style={[styles.cover, styles.opaque]}>
-        <LoadFailed onRetry={onRetry} />
-      </View>
-    );
-  }
   return (
     <View style={[styles.place, state === "shown" && { backgroundColor: ground }]}>
-      <WebFrame ref={frame} source={source} label={label} onLoad={loaded} onFailure={failed} onMessage={onMessage} />
+      {/* A silent page keeps loading under the offer of another try: on a very slow line it may still come. */}
+      {state !== "failed" && (
+        <WebFrame
+          ref={frame}
+          source={source}
+          label={label}
+          onLoad={loaded}
+          onProgress={heard}
+          onFailure={failed}
+          onMessage={onMessage}
+        />
+      )}
+      {(state === "failed" || state === "silent") && (
+        <View style={[styles.cover, styles.opaque]}>
+          <LoadFailed onRetry={onRetry} />
+        </View>
+      )}
       {state === "loading" && <Spinner size="large" style={[styles.cover, styles.deaf]} />}
     </View>
   );

@@ -29,7 +29,7 @@ export function MapSurface(props: MapSurfaceProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
   const connection = useRef<ReturnType<typeof connect>>(undefined);
-  const ground = useGround();
+  const ground = useGround(props.reconnections);
   const [ready, markReady] = useReady(props.onReady);
   const [spots, setSpots] = useState<Spot[]>([]);
   const [hasMoved] = useState(() => moveDetector(initial));

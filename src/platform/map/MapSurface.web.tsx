@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { GROUND_COLOR } from "./baseStyle";
 import { pulse, useReady } from "./behaviour";
@@ -33,6 +33,9 @@ export function MapSurface(props: MapSurfaceProps) {
 
   const drawn = map === "failed" ? undefined : map;
   useEffect(() => drawn?.update());
+
+  const completeImagery = useEffectEvent(() => ready && drawn?.completeImagery());
+  useEffect(() => void (props.reconnections > 0 && completeImagery()), [props.reconnections]);
 
   // Only once it is ready: a pulsing map never counts as loaded.
   const pulsing = ready ? props.pulseLayer : undefined;

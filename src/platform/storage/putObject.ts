@@ -1,10 +1,9 @@
 import type { StsRecord, UploadProgress } from "@/records";
 import { contentOf } from "../media/pickedFiles";
+import { watchSilence } from "../timeLimit";
 import { type SignedUpload, signUpload } from "./signature";
 
 const RETRIES = 3;
-/** A transfer may stand still for this long; one that moves may take a day. */
-const SILENCE = 30_000;
 const WHOLE_TRANSFER = 86_400_000;
 const NO_ANSWER = 0;
 
@@ -26,19 +25,17 @@ type OnProgress = (progress: UploadProgress) => void;
 function send({ url, headers }: SignedUpload, body: Blob, onProgress?: OnProgress): Promise<number> {
   return new Promise((resolve) => {
     const transfer = new XMLHttpRequest();
-    const watch = () => setTimeout(() => transfer.abort(), SILENCE);
     transfer.open("PUT", url);
     for (const [name, value] of Object.entries(headers)) transfer.setRequestHeader(name, value);
     transfer.timeout = WHOLE_TRANSFER;
 
-    let watchdog = watch();
+    const watch = watchSilence(() => transfer.abort());
     transfer.upload.onprogress = ({ loaded, total }) => {
-      clearTimeout(watchdog);
-      watchdog = watch();
+      watch.heard();
       if (total > 0) onProgress?.({ currentSize: loaded, totalSize: total });
     };
     transfer.onloadend = () => {
-      clearTimeout(watchdog);
+      watch.stop();
       resolve(transfer.status);
     };
     transfer.send(body);

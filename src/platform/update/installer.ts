@@ -4,6 +4,7 @@ import { createDownloadResumable } from "expo-file-system/legacy";
 import { startActivityAsync } from "expo-intent-launcher";
 import { Platform } from "react-native";
 import type { DownloadProgress } from "@/records";
+import { untilSilent } from "../timeLimit";
 import { type InstallOutcome, PACKAGE_FILE, type StoredPackage } from "./types";
 
 const GRANT_READ_PERMISSION = 0x1;
@@ -21,7 +22,7 @@ function signatureOf(file: File): string {
   }
 }
 
-/** Downloads over the former package file: null unless the server answers 200. It throws when the transfer breaks. */
+/** Downloads over the former package file: null unless the server answers 200. A broken or silent transfer throws. */
 export async function storePackage(
   url: string,
   onProgress: (progress: DownloadProgress) => void,
@@ -29,9 +30,14 @@ export async function storePackage(
   const file = new File(Paths.cache, PACKAGE_FILE);
   if (file.exists) file.delete();
 
-  const answer = await createDownloadResumable(url, file.uri, {}, (progress) =>
-    onProgress({ bytesWritten: progress.totalBytesWritten, contentLength: progress.totalBytesExpectedToWrite }),
-  ).downloadAsync();
+  const answer = await untilSilent((signal, heard) => {
+    const download = createDownloadResumable(url, file.uri, {}, (progress) => {
+      heard();
+      onProgress({ bytesWritten: progress.totalBytesWritten, contentLength: progress.totalBytesExpectedToWrite });
+    });
+    signal.addEventListener("abort", () => download.cancelAsync().catch(console.warn));
+    return download.downloadAsync();
+  });
   if (answer?.status !== 200) return null;
 
   const [, length = -1] = Object.entries(answer.headers).find(([name]) => /^content-length$/i.test(name)) ?? [];

@@ -11,7 +11,7 @@ const isPage = (address: string) => /^(https?:\/\/|about:)/i.test(address);
 const hostOf = (address: string) => /^https?:\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
 
 /** The system's web view. It follows only links to web pages, and speaks to and hears only the site it was opened on. */
-export function WebFrame({ source, label, onLoad, onFailure, onMessage, ref }: WebFrameProps) {
+export function WebFrame({ source, label, onLoad, onProgress, onFailure, onMessage, ref }: WebFrameProps) {
   const view = useRef<WebView>(null);
   const home = "uri" in source ? hostOf(source.uri) : undefined;
 
@@ -36,6 +36,7 @@ export function WebFrame({ source, label, onLoad, onFailure, onMessage, ref }: W
       mediaPlaybackRequiresUserAction={false}
       bounces={false}
       onLoad={onLoad}
+      onLoadProgress={onProgress}
       onError={onFailure}
       onHttpError={({ nativeEvent: { url } }) => "uri" in source && url === source.uri && onFailure()}
       onMessage={({ nativeEvent: { url, data } }) => hostOf(url) === home && onMessage?.(data)}

@@ -15,6 +15,8 @@ export interface WebFrameProps {
   source: { uri: string } | { html: string };
   label: string;
   onLoad: () => void;
+  /** More of the page has come. A browser does not tell. */
+  onProgress: () => void;
   onFailure: () => void;
   onMessage?: (text: string) => void;
   ref?: Ref<WebPageHandle>;

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from "react-native";
-import { navigate, refreshCurrentFarm, rem, space, useParams } from "@/common";
-import { Button, EmptyTip, LoadFailed, Spinner, ThemeBackgroundContainer } from "@/components";
+import { navigate, refreshCurrentFarm, useParams } from "@/common";
+import { LoadState, ThemeBackgroundContainer } from "@/components";
 import type { BoardRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { BoardTabs } from "./board/BoardTabs";
@@ -8,6 +7,7 @@ import { CardList } from "./board/CardList";
 import { chartsOf } from "./board/charts";
 import { useBoards } from "./board/useBoards";
 import { Header } from "./header/Header";
+import { NoFarm } from "./NoFarm";
 import { useHomeFocus } from "./useHomeFocus";
 
 export function TabHome() {
@@ -44,29 +44,8 @@ function FarmHome({ farmID }: { farmID: string }) {
           onAddChart={() => chooseChart(board)}
         />
       ) : (
-        <View style={styles.placeholder}>
-          {boards.loading ? <Spinner size="large" /> : <LoadFailed onRetry={boards.reload} />}
-        </View>
+        <LoadState load={boards.load} isEmpty empty="暂无看板" />
       )}
     </>
   );
 }
-
-function NoFarm() {
-  const createFarm = () => navigate("DigitalFarm", { mode: "createFarm" });
-  return (
-    <>
-      <Header />
-      <View style={styles.placeholder}>
-        <EmptyTip icon="EmptyNoFarm" iconSize={[240, 180]} mainTip="无农场数据" subTip="请点击下方按钮创建农场">
-          <Button title="创建农场" kind="quiet" icon="AddBtn" onPress={createFarm} style={styles.create} />
-        </EmptyTip>
-      </View>
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  placeholder: { flex: 1, justifyContent: "center", paddingBottom: rem(80) },
-  create: { paddingHorizontal: space.xxl },
-});

@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { useState } from "react";
 import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
+import { useSilence } from "@/common/loading/useSilence";
 import { EmptyTip } from "../../states/EmptyTip";
 import { LoadFailed } from "../../states/LoadFailed";
 import { Spinner } from "../../states/Spinner";
@@ -18,28 +19,33 @@ interface ZoomablePictureProps {
 export function ZoomablePicture({ uri, label, window, onTap }: ZoomablePictureProps) {
   const [size, setSize] = useState<Size>();
   const [failed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const heard = useSilence(Boolean(uri) && !size && !failed, () => setFailed(true));
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
   const { view, handlers, transform } = useZoom(size, window, onTap);
 
   return (
     <View ref={view} style={[styles.window, OWN_GESTURES]} {...handlers}>
       {!uri && <EmptyTip mainTip="暂无图片" />}
-      {failed && <LoadFailed onRetry={() => setFailed(false)} />}
-      {uri && !failed && (
-        <>
-          {!size && <Spinner size="large" style={styles.spinner} />}
-          <Animated.View style={[styles.picture, { transform }]}>
-            <Image
-              source={{ uri }}
-              contentFit="contain"
-              allowDownscaling={false}
-              accessible
-              accessibilityLabel={label}
-              onLoad={({ source }) => setSize(source)}
-              onError={() => setFailed(true)}
-              style={styles.fill}
-            />
-          </Animated.View>
-        </>
+      {uri && !size && (failed ? <LoadFailed onRetry={retry} /> : <Spinner size="large" style={styles.spinner} />)}
+      {/* It keeps loading after a silence: on a very slow line a large picture may still come. */}
+      {uri && (
+        <Animated.View key={attempt} aria-hidden={failed && !size} style={[styles.picture, { transform }]}>
+          <Image
+            source={{ uri }}
+            contentFit="contain"
+            allowDownscaling={false}
+            accessible
+            accessibilityLabel={label}
+            onProgress={heard}
+            onLoad={({ source }) => setSize(source)}
+            onError={() => setFailed(true)}
+            style={failed && !size ? styles.unseen : styles.fill}
+          />
+        </Animated.View>
       )}
     </View>
   );
@@ -50,8 +56,9 @@ const OWN_GESTURES: object = { touchAction: "none" };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  unseen: { flex: 1, opacity: 0 },
   window: { flex: 1, justifyContent: "center", overflow: "hidden" },
   // A finger that came down on the spinner would be lost to the browser when the picture arrives.
   spinner: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
-  picture: { flex: 1, pointerEvents: "none" },
+  picture: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
 });

@@ -1,6 +1,6 @@
 import type { MapLibreMap, MapOptions } from "maplibre-gl";
 import workerAddress from "maplibre-gl/dist/maplibre-gl-csp-worker.js?url";
-import { loadBaseStyle, offlineStyle } from "../baseStyle";
+import { offlineStyle } from "../baseStyle";
 import type { MapSurfaceProps } from "../types";
 
 type Style = ReturnType<MapLibreMap["getStyle"]>;
@@ -45,20 +45,4 @@ export function createMap(engine: Engine, container: HTMLElement, props: MapSurf
   // As a rule a tile that failed; the map goes on without it.
   map.on("error", ({ error }) => console.warn("map:", error?.message));
   return map;
-}
-
-/** Slides the provider's imagery in below what the map draws, unless the map is closed by then. */
-export async function addImagery(map: MapLibreMap, closed: AbortSignal): Promise<void> {
-  const imagery = await loadBaseStyle();
-  if (!imagery || closed.aborted) return;
-  map.setStyle(imagery as Style, {
-    transformStyle: (own, next) => {
-      const [ground, ...ownLayers] = (own as Style).layers;
-      return {
-        ...next,
-        sources: { ...next.sources, ...own?.sources },
-        layers: [ground, ...next.layers, ...ownLayers] as Style["layers"],
-      };
-    },
-  });
 }

@@ -2,12 +2,15 @@ import type { MapHandle, MapSurfaceProps } from "../types";
 import { featureButtons } from "./buttons";
 import { driveCamera } from "./camera";
 import { followContent } from "./content";
-import { addImagery, createMap, loadEngine } from "./engine";
+import { createMap, loadEngine } from "./engine";
+import { followImagery } from "./imagery";
 import { featuresIn, press } from "./queries";
 
 export interface OpenMap extends MapHandle {
   /** Brings the drawing in line with the latest props. */
   update(): void;
+  /** Asks again for the imagery that did not come. */
+  completeImagery(): Promise<void>;
   setLineWidth(layerId: string, width: number): void;
 }
 
@@ -24,13 +27,14 @@ export async function openMap(
   closed.addEventListener("abort", () => map.remove());
 
   const content = followContent(map, props, featureButtons(map, props), closed);
-  map.once("style.load", () => addImagery(map, closed));
+  const completeImagery = followImagery(map, closed);
   map.on("load", onLoad);
   map.on("click", (click) => press(map, props(), click));
 
   return {
     ...driveCamera(map, props),
     update: content.update,
+    completeImagery,
     async project(position) {
       const { x, y } = map.project(position);
       return [x, y];

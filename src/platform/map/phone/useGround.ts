@@ -5,12 +5,18 @@ import { loadBaseStyle, offlineStyle } from "../baseStyle";
 const PATIENCE = 1500;
 
 /** The style below the app's layers. A change of style rebuilds the map, so the imagery gets a moment to come first. */
-export function useGround(): StyleSpecification | undefined {
-  const [style, setStyle] = useState<StyleSpecification>();
+export function useGround(reconnections: number): StyleSpecification | undefined {
+  const [imagery, setImagery] = useState<StyleSpecification>();
+  const [waiting, setWaiting] = useState(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every return of the network is another try
   useEffect(() => {
-    const timer = setTimeout(() => setStyle((shown) => shown ?? offlineStyle), PATIENCE);
-    void loadBaseStyle().then((imagery) => setStyle(imagery ?? offlineStyle));
+    if (imagery) return;
+    const timer = setTimeout(() => setWaiting(false), PATIENCE);
+    void loadBaseStyle().then((loaded) => {
+      setImagery((held) => held ?? loaded);
+      setWaiting(false);
+    });
     return () => clearTimeout(timer);
-  }, []);
-  return style;
+  }, [imagery, reconnections]);
+  return imagery ?? (waiting ? undefined : offlineStyle);
 }

@@ -1,30 +1,24 @@
-import { useState } from "react";
 import { View } from "react-native";
-import { navigate, openPolicy, request, space, themed, usePagedList } from "@/common";
+import { navigate, openPolicy, request, space, themed, useFilter, usePagedList } from "@/common";
 import { EmptyTip, Nav, NavButton, PagedList, SearchBar, ShadowBox, ThemeBackgroundContainer } from "@/components";
 import type { PolicyNewsRecord } from "@/records";
-import { FilterBar, type PolicyFilter } from "./FilterBar";
 import { News } from "./News";
+import { type PolicyFilter, PolicyFilterBar } from "./PolicyFilterBar";
 
 const END_TEXT = "- 加载完毕 -";
 
-type Search = PolicyFilter & { keyword: string };
-
 export function PolicyNews() {
   const styles = useStyles();
-  // `turn` counts the choices, so that making the same one again also starts from a fresh first page.
-  const [search, setSearch] = useState<Search & { turn: number }>({ order: "desc", keyword: "", turn: 0 });
-  const { order, region, keyword, turn } = search;
+  const filter = useFilter<PolicyFilter>({ order: "desc", keyword: "" });
+  const { order, regionId = "", keyword } = filter.value;
 
   const policies = usePagedList<PolicyNewsRecord>(
     (page_no) =>
       request("GET", "getPolicy", {
-        query: { page_no, page_size: 50, time_order_cond: order, province_code: region?.regionId ?? "", keyword },
+        query: { page_no, page_size: 50, time_order_cond: order, province_code: regionId, keyword },
       }),
-    { query: turn, keyOf: (policy) => policy.id },
+    { query: filter, keyOf: (policy) => policy.id },
   );
-
-  const choose = (change: Partial<Search>) => setSearch((old) => ({ ...old, ...change, turn: old.turn + 1 }));
 
   return (
     <ThemeBackgroundContainer>
@@ -35,9 +29,9 @@ export function PolicyNews() {
           right={<NavButton label="订阅" icon="PolicySubscribe" onPress={() => navigate("PolicySubscribeSetting")} />}
         />
         <View style={styles.search}>
-          <SearchBar placeholder="输入标题或发布者搜索" onSubmit={(keyword) => choose({ keyword })} />
+          <SearchBar placeholder="输入标题或发布者搜索" onSubmit={(keyword) => filter.choose({ keyword })} />
         </View>
-        <FilterBar region={region} order={order} onChange={choose} />
+        <PolicyFilterBar filter={filter} />
       </ShadowBox>
       <PagedList
         cards

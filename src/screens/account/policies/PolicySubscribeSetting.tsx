@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { message, radius, rem, request, space, themed, useLoad, withLoading, write } from "@/common";
-import { Button, CheckBox, EmptyTip, LoadFailed, Page, Picture, Spinner, Text } from "@/components";
+import { Button, CheckBox, LoadState, Page, Picture, Text } from "@/components";
 import { fetchRegions } from "./fetchRegions";
 import { useSubscription } from "./useSubscription";
 
@@ -9,6 +9,7 @@ export function PolicySubscribeSetting() {
   const styles = useStyles();
   const provinces = useLoad(fetchRegions, { onError: message });
   const { stored, ids, onSelect } = useSubscription();
+  const loading = provinces.loading || stored.loading;
   const [loadedInstead, setLoadedInstead] = useState(false);
 
   const onSave = async () => {
@@ -22,26 +23,6 @@ export function PolicySubscribeSetting() {
   const notice = stored.error
     ? "原有订阅没能加载，点“保存订阅”重试"
     : loadedInstead && stored.data && "已加载原有订阅，请确认后再保存";
-
-  const boxes = () => {
-    if (provinces.loading || stored.loading) return <Spinner size="large" />;
-    if (provinces.error) return <LoadFailed onRetry={provinces.reload} />;
-    if (!provinces.data?.length) return <EmptyTip mainTip="暂无可订阅的地区" />;
-    return (
-      <View style={styles.boxes}>
-        {provinces.data.map(({ regionId, regionName }) => (
-          <CheckBox
-            key={regionId}
-            title={regionName}
-            checkboxSide="right"
-            checked={ids.includes(String(regionId))}
-            onChange={(on) => onSelect(String(regionId), on)}
-            style={styles.box}
-          />
-        ))}
-      </View>
-    );
-  };
 
   return (
     <Page
@@ -66,7 +47,25 @@ export function PolicySubscribeSetting() {
         </Text>
         <Text tone="textSub">享受订阅的农业资讯更新提醒</Text>
       </View>
-      {boxes()}
+      <LoadState
+        load={{ ...provinces, loading }}
+        isEmpty={loading || !provinces.data?.length}
+        empty="暂无可订阅的地区"
+        size="card"
+      >
+        <View style={styles.boxes}>
+          {provinces.data?.map(({ regionId, regionName }) => (
+            <CheckBox
+              key={regionId}
+              title={regionName}
+              checkboxSide="right"
+              checked={ids.includes(String(regionId))}
+              onChange={(on) => onSelect(String(regionId), on)}
+              style={styles.box}
+            />
+          ))}
+        </View>
+      </LoadState>
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useRef } from "react";
 import { navigate, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
-import { DeviceStatus, SectionTip, ThemeBackgroundContainer } from "@/components";
+import { DeviceStatus, LoadState, ThemeBackgroundContainer } from "@/components";
 import { BottomBar } from "./BottomBar";
 import { Background, stripHeight } from "./background/Background";
 import type { Steering } from "./background/steering";
@@ -49,7 +49,11 @@ export function DeviceMonitor() {
 
   const blocks: Record<BlockName, ReactNode> = {
     latest: <CollectDataBlock device={device} />,
-    info: brief.error ? <SectionTip load={brief} /> : <DeviceInfoBlock name={name} info={info} relation={relation} />,
+    info: (
+      <LoadState load={{ ...brief, loading }} isEmpty={!info} empty="暂无设备信息" size="line">
+        {info && <DeviceInfoBlock name={name} info={info} relation={relation} />}
+      </LoadState>
+    ),
     comments: <CommentBlock device={device} />,
     nodes: <GatewayNodeLatestData device={device} />,
     sensors: <NodeSensorLatestDataList device={device} />,

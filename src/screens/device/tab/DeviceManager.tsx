@@ -1,40 +1,24 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { fetchDeviceGroups, navigate, rem, space, Utils, useAppEvent, useDictionaries, useLoad } from "@/common";
-import { DeviceStatCard, EmptyTip, LoadFailed, RefreshScroll, Spinner } from "@/components";
+import { StyleSheet } from "react-native";
+import { fetchDeviceGroups, navigate, space, Utils, useAppEvent, useDictionaries, useFilter, useLoad } from "@/common";
+import { DeviceStatCard, LoadState, RefreshScroll } from "@/components";
 import type { DeviceTypeGroupRecord } from "@/records";
-import { EVERYWHERE, type FarmLandFilter, FarmLandFilterBar } from "./FarmLandFilterBar";
+import { EVERYWHERE, FarmLandFilterBar } from "./FarmLandFilterBar";
 
 /** The user's devices, counted by type, on all farms or on one farm or land. */
 export function DeviceManager() {
-  const [filter, setFilter] = useState(EVERYWHERE);
-  const typeList = useLoad(() => fetchDeviceGroups(filter), {
-    query: filter,
-  });
+  const filter = useFilter(EVERYWHERE);
+  const typeList = useLoad(() => fetchDeviceGroups(filter.value), { query: filter });
   const groups = Utils.rowsOf(typeList.data);
   useAppEvent("refresh_device_manager", typeList.reload);
   useDictionaries();
-
-  const onFilterChange = (chosen: FarmLandFilter) => {
-    if (chosen.farm_id === filter.farm_id && chosen.land_id === filter.land_id) void typeList.reload();
-    else setFilter(chosen);
-  };
+  const empty = filter.value.farm_id ? "这里还没有设备" : "还没有设备，点右上角的“+”添加";
 
   const goDeviceList = ({ device_type, id_list }: DeviceTypeGroupRecord) =>
-    navigate("DeviceList", { data: { device_type, deviceIdList: id_list ?? [], ...filter } });
-
-  const placeholder = () => {
-    if (typeList.loading && !typeList.refreshing) return <Spinner size="large" />;
-    return typeList.error ? (
-      <LoadFailed onRetry={typeList.reload} />
-    ) : (
-      <EmptyTip icon="BarnNoDeviceEmpty" subTip="暂无设备" />
-    );
-  };
+    navigate("DeviceList", { data: { device_type, deviceIdList: id_list ?? [], ...filter.value } });
 
   return (
     <>
-      <FarmLandFilterBar filter={filter} onFilterChange={onFilterChange} />
+      <FarmLandFilterBar filter={filter} />
       <RefreshScroll onRefresh={typeList.refresh} contentContainerStyle={styles.grid}>
         {groups.map((group) => (
           <DeviceStatCard
@@ -48,7 +32,7 @@ export function DeviceManager() {
             onPress={() => goDeviceList(group)}
           />
         ))}
-        {groups.length === 0 && <View style={styles.placeholder}>{placeholder()}</View>}
+        <LoadState load={typeList} isEmpty={groups.length === 0} icon="BarnNoDeviceEmpty" empty={empty} />
       </RefreshScroll>
     </>
   );
@@ -56,5 +40,4 @@ export function DeviceManager() {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", gap: space.m, padding: space.l, paddingTop: space.xs },
-  placeholder: { width: "100%", paddingTop: rem(72) },
 });

@@ -1,9 +1,9 @@
 import { Keyboard } from "react-native";
 import {
+  chooseOne,
   navigate,
   request,
   showActionSheet,
-  showWheelSheet,
   toast,
   useInFlight,
   useIsFocused,
@@ -41,10 +41,12 @@ export function LandInfoEdit() {
     Keyboard.dismiss();
     const units = await areaUnits();
     if (units.length === 0 || !isOnTop.current) return;
-    showWheelSheet([units.map((unit) => unit.name)], null, ([index]) => {
-      const unit = units[index];
-      if (unit) setLand((held) => withUnit(held, unit));
-    });
+    chooseOne(
+      units,
+      ({ name }) => name,
+      null,
+      (unit) => setLand((held) => withUnit(held, unit)),
+    );
   });
 
   const chooseOpenState = () =>

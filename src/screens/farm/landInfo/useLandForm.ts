@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Constants, fetchUnits, type ParamsOf, request, toast, Utils, withLoading } from "@/common";
+import { Constants, fetchUnits, type ParamsOf, request, toast, Utils, useAppEvent, withLoading } from "@/common";
 import type { LandParcelRecord, UnitRecord } from "@/records";
 import { type LandForm, withMeasuredArea } from "./landForm";
 
@@ -30,12 +30,14 @@ export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
     return units.current;
   };
 
+  const measure = async () => {
+    const [first] = await areaUnits();
+    if (first) setLand((held) => withMeasuredArea(held, first));
+  };
+  useAppEvent("connectionRestored", () => mode === "add" && measure());
+
   const init = async () => {
-    if (mode === "add") {
-      const [first] = await areaUnits();
-      if (first) setLand((held) => withMeasuredArea(held, first));
-      return;
-    }
+    if (mode === "add") return measure();
     const { land_parcel_id, farm_id, farm_name } = landInfo;
     const newest = await getLand(land_parcel_id);
     // An answer without the ids must not make the save miss its land or its farm.

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import {
   confirm,
@@ -11,6 +10,7 @@ import {
   themed,
   toast,
   useAppEvent,
+  useFilter,
   useNav,
   usePagedList,
   write,
@@ -18,7 +18,7 @@ import {
 import { EmptyTip, FarmCard2, NavButton, Page, PagedList, SearchBar } from "@/components";
 import type { FarmRecord } from "@/records";
 import { dispatchAndSave, setDefaultFarm } from "@/store";
-import { type FarmFilter, FilterBar, OWN_FARMS, queryOf } from "./FilterBar";
+import { FarmFilterBar, OWN_FARMS, queryOf } from "./FarmFilterBar";
 
 function makeCurrent(farm?: FarmRecord) {
   void dispatchAndSave(setDefaultFarm(farm ?? {}));
@@ -33,19 +33,12 @@ async function replaceCurrent(deleted: FarmRecord) {
 export function FarmSwitchPage() {
   const styles = useStyles();
   const { close } = useNav();
-  const [filter, setFilter] = useState(OWN_FARMS);
-  const query = queryOf(filter);
-  const farms = usePagedList<FarmRecord>(() => fetchFarms(query), {
-    query,
+  const filter = useFilter(OWN_FARMS);
+  const farms = usePagedList<FarmRecord>(() => fetchFarms(queryOf(filter.value)), {
+    query: filter,
     keyOf: (farm) => farm.id,
   });
   useAppEvent("updateFarmSwitchPage", farms.reload);
-
-  const narrow = (change: Partial<FarmFilter>) => {
-    // An unchanged query loads nothing by itself, but who searches again wants a new answer.
-    if (JSON.stringify(queryOf({ ...filter, ...change })) === JSON.stringify(query)) void farms.reload();
-    setFilter((before) => ({ ...before, ...change }));
-  };
 
   const choose = (farm: FarmRecord) => {
     makeCurrent(farm);
@@ -67,10 +60,10 @@ export function FarmSwitchPage() {
       <View style={styles.filters}>
         <SearchBar
           placeholder="输入农场名称搜索"
-          onSubmit={(text) => narrow({ name: text.trim() })}
+          onSubmit={(text) => filter.choose({ name: text.trim() })}
           style={styles.search}
         />
-        <FilterBar filter={filter} onChange={narrow} />
+        <FarmFilterBar filter={filter} />
       </View>
       <PagedList
         list={farms}

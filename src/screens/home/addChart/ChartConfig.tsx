@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Constants, navigate, showWheelSheet, space, toast, useNav, useParams } from "@/common";
+import { Constants, chooseOne, navigate, space, toast, useNav, useParams } from "@/common";
 import { ActionRow, Button, NavButton, Page, RowGroup, Text } from "@/components";
 import type { DevicePickRecord } from "@/records";
 
@@ -16,7 +16,7 @@ export function ChartConfig() {
   const hasPeriod = type !== Constants.CHART_TYPE.DEVICE_LATEST_DATA;
 
   const chooseDevice = () => navigate("DeviceFilter", { initSelDeviceInfo: pick, callback: setPick });
-  const choosePeriod = () => showWheelSheet([PERIODS], null, ([index]) => setPeriod(index));
+  const choosePeriod = () => chooseOne(PERIODS, String, null, (_, index) => setPeriod(index));
 
   const save = () => {
     if (!device || (hasPeriod && period === undefined)) return toast("尚未完成配置");

@@ -18,7 +18,7 @@ afterEach(cleanup);
 async function openBoards() {
   let serial = 0;
   const { result, rerender } = renderHook((boardListSN) => useBoards("F1", boardListSN), { initialProps: serial });
-  const loaded = () => waitFor(() => expect(result.current.loading).toBe(false), PATIENT);
+  const loaded = () => waitFor(() => expect(result.current.load.loading).toBe(false), PATIENT);
   const selected = () => result.current.selected as BoardRecord;
   await loaded();
   act(() => result.current.select(result.current.list[1] as BoardRecord));

@@ -8,7 +8,8 @@ const NONE: BoardRecord[] = [];
 
 /** The boards of a farm and the selected one. Each new `boardListSN` loads them again. */
 export function useBoards(farmID: string, boardListSN?: number) {
-  const { data, loading, reload, update } = useLoad(() => loadBoards(farmID), { query: farmID });
+  const load = useLoad(() => loadBoards(farmID), { query: farmID });
+  const { data, reload, update } = load;
   const list = data ?? NONE;
 
   // The selection outlives a reload, unless its board is gone or the list has grown.
@@ -30,5 +31,5 @@ export function useBoards(farmID: string, boardListSN?: number) {
 
   const select = ({ id }: BoardRecord) => setChoice({ among: list, id });
 
-  return { list, selected, loading, select, reload, addChart };
+  return { list, selected, load, select, reload, addChart };
 }

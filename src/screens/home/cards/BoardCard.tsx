@@ -27,6 +27,8 @@ const DEVICE_CARDS = new Map<number, typeof DeviceLatestData>([
   [CHART_TYPE.DEVICE_STAT_DATA, DeviceStatData],
 ]);
 
+const NOTHING_TO_LOAD = { loading: false, async reload() {} };
+
 type BoardCardProps = Omit<CardProps, "chartConfig"> & { chart: BoardChartRecord };
 
 /** The card that shows one chart of a board; nothing for a type that this version of the app does not know. */
@@ -42,7 +44,7 @@ export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardP
   if (!DeviceCard) return <UnfinishedCard title={title} />;
   return (
     <HomeCardFrame title={title}>
-      <CardBody loading={false} isEmpty emptyHeight={140} />
+      <CardBody load={NOTHING_TO_LOAD} coverHeight={140} />
     </HomeCardFrame>
   );
 });

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { navigate, rem, space, themed } from "@/common";
-import { Press, Text } from "@/components";
+import { LoadState, Press, Text } from "@/components";
 import type { TaskOverviewRecord } from "@/records";
 import type { CardProps } from "./card";
 import { HomeCardFrame } from "./HomeCardFrame";
@@ -26,35 +26,39 @@ export function TodayTask(card: CardProps) {
   );
 
   return (
-    <HomeCardFrame title="今日任务" contentContainerStyle={styles.card}>
-      {HALVES.map(({ heading, type, role }, half) => (
-        <View key={type} style={styles.half}>
-          {half > 0 && <View style={styles.line} />}
-          <Text bold center>
-            {heading}
-          </Text>
-          <View style={styles.counts}>
-            {COUNTS.map(({ word, status, stage }) => {
-              const count = overview.data?.[`${stage}_count_as_${role}`] ?? 0;
-              return (
-                <Press
-                  key={status}
-                  label={`${heading} ${word} ${count}`}
-                  onPress={() => navigate("TaskList", { type, status })}
-                  style={styles.count}
-                >
-                  <Text size="headline" tone="textActive" bold numberOfLines={1}>
-                    {count}
-                  </Text>
-                  <Text size="caption" tone="textSub">
-                    {word}
-                  </Text>
-                </Press>
-              );
-            })}
-          </View>
+    <HomeCardFrame title="今日任务">
+      <LoadState load={overview} isEmpty={Boolean(overview.error)} coverHeight={0}>
+        <View style={styles.card}>
+          {HALVES.map(({ heading, type, role }, half) => (
+            <View key={type} style={styles.half}>
+              {half > 0 && <View style={styles.line} />}
+              <Text bold center>
+                {heading}
+              </Text>
+              <View style={styles.counts}>
+                {COUNTS.map(({ word, status, stage }) => {
+                  const count = overview.data?.[`${stage}_count_as_${role}`] ?? 0;
+                  return (
+                    <Press
+                      key={status}
+                      label={`${heading} ${word} ${count}`}
+                      onPress={() => navigate("TaskList", { type, status })}
+                      style={styles.count}
+                    >
+                      <Text size="headline" tone="textActive" bold numberOfLines={1}>
+                        {count}
+                      </Text>
+                      <Text size="caption" tone="textSub">
+                        {word}
+                      </Text>
+                    </Press>
+                  );
+                })}
+              </View>
+            </View>
+          ))}
         </View>
-      ))}
+      </LoadState>
     </HomeCardFrame>
   );
 }

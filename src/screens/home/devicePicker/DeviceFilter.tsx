@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { Constants, fetchDeviceGroups, rem, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
-import { EmptyTip, LoadFailed, RowArrow, Spinner, useDialog, useOverlay } from "@/components";
+import { ScrollView, StyleSheet } from "react-native";
+import { Constants, fetchDeviceGroups, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
+import { LoadState, RowArrow, useDialog, useOverlay } from "@/components";
 import type { DevicePickRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceSelector } from "./DeviceSelector";
 import { PickerPage } from "./PickerPage";
@@ -29,12 +29,6 @@ export function DeviceFilter() {
   const back = () => leave(() => callback?.(pick));
   const confirm = () => (pick.device ? back() : toast("请选择一个设备"));
 
-  const placeholder = () => {
-    if (overview.loading) return <Spinner size="large" />;
-    if (overview.error) return <LoadFailed onRetry={overview.reload} />;
-    return <EmptyTip icon="BarnNoDeviceEmpty" subTip="暂无设备" />;
-  };
-
   return (
     <>
       <PickerPage frame={frame} title="选择设备类型" onBack={back} onReset={() => choose({})} onConfirm={confirm}>
@@ -49,7 +43,7 @@ export function DeviceFilter() {
               onPress={() => sheet.show({ group, groupIndex })}
             />
           ))}
-          {groups.length === 0 && <View style={styles.placeholder}>{placeholder()}</View>}
+          <LoadState load={overview} isEmpty={groups.length === 0} icon="BarnNoDeviceEmpty" empty="暂无设备" />
         </ScrollView>
       </PickerPage>
       {sheet.subject && (
@@ -69,5 +63,4 @@ export function DeviceFilter() {
 
 const styles = StyleSheet.create({
   groups: { gap: space.m, padding: space.l },
-  placeholder: { paddingTop: rem(72) },
 });

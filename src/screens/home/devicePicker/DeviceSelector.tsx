@@ -1,5 +1,5 @@
-import { type ComponentProps, useState } from "react";
-import { fetchDevicesOfType, toast, usePagedList } from "@/common";
+import type { ComponentProps } from "react";
+import { fetchDevicesOfType, toast, useFilter, usePagedList } from "@/common";
 import { PagedList, Picture } from "@/components";
 import type { DeviceRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceNameSearchBar } from "./DeviceNameSearchBar";
@@ -18,23 +18,26 @@ interface DeviceSelectorProps extends Pick<ComponentProps<typeof PickerPage>, "f
 
 /** The picker's second step: the devices of one group. */
 export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: DeviceSelectorProps) {
-  const [name, setName] = useState("");
-  const devices = usePagedList((page_no) => fetchDevicesOfType(group, { page_no, page_size: PAGE_SIZE, name }), {
-    query: name,
-    keyOf: (device) => device.device_id,
-  });
+  const filter = useFilter({ name: "" });
+  const devices = usePagedList(
+    (page_no) => fetchDevicesOfType(group, { page_no, page_size: PAGE_SIZE, ...filter.value }),
+    {
+      query: filter,
+      keyOf: (device) => device.device_id,
+    },
+  );
   const isMarked = (device: DeviceRecord) => device.device_id === marked?.device_id;
 
-  const search = (text: string) => (text === name ? devices.reload() : setName(text));
   const confirm = () => (marked && devices.rows.some(isMarked) ? onConfirm(marked) : toast("请选择一个设备"));
 
   return (
     <PickerPage {...page} title="选择设备" onReset={() => onMark(undefined)} onConfirm={confirm}>
-      <DeviceNameSearchBar onSearch={search} />
+      <DeviceNameSearchBar onSearch={(name) => filter.choose({ name })} />
       <PagedList
         list={devices}
         cards
         pull={false}
+        empty="没有找到相关设备"
         endText={null}
         renderItem={(device) => (
           <PickerRow

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { confirm, navigate, request, space, Utils, useAppEvent, useInFlight, useLoad, write } from "@/common";
-import { Section, SectionLink, SectionTip } from "@/components";
+import { LoadState, Section, SectionLink } from "@/components";
 import { CommentItem } from "@/components/conversation";
 import type { CommentRecord, DeviceRef } from "@/records";
 import { fetchFirstComment, saveCommentPraise } from "../requests";
@@ -52,7 +52,7 @@ export function CommentBlock({ device }: { device: DeviceRef }) {
           />
         </View>
       ) : (
-        <SectionTip load={first} text="暂无评论" />
+        <LoadState load={first} isEmpty empty="暂无评论" size="line" />
       )}
     </Section>
   );

@@ -5,9 +5,8 @@ import type { DeviceBriefRecord } from "@/records";
 import type { Relation } from "../useRelation";
 
 interface DeviceInfoBlockProps {
-  /** Both are missing until the device has loaded. */
   name: string | undefined;
-  info: DeviceBriefRecord | undefined;
+  info: DeviceBriefRecord;
   relation: Relation;
 }
 
@@ -15,8 +14,8 @@ interface DeviceInfoBlockProps {
 export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) {
   const { owner, is_notice } = relation.state;
   const follows = is_notice === 1;
-  const address = info && Utils.deviceAddress(info);
-  const showWay = () => openMapNavigation(name, toPoint(info?.location_longitude, info?.location_latitude));
+  const address = Utils.deviceAddress(info);
+  const showWay = () => openMapNavigation(name, toPoint(info.location_longitude, info.location_latitude));
 
   return (
     <View style={styles.block}>
@@ -29,10 +28,10 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
             {info && <StateTag status={info.status} />}
           </View>
           <Text size="caption" tone="textSub" selectable>
-            设备ID：{info?.device_id}
+            设备ID：{info.device_id}
           </Text>
         </View>
-        {info && !owner && (
+        {!owner && (
           <Button
             title={follows ? "取消关注" : "关注"}
             kind={follows ? "plain" : "main"}
@@ -41,10 +40,10 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
           />
         )}
       </View>
-      <Press label={`导航到${address || "设备"}`} disabled={!info} guard={500} onPress={showWay} style={styles.place}>
+      <Press label={`导航到${address || "设备"}`} guard={500} onPress={showWay} style={styles.place}>
         <Picture name="IconLocation" size={16} tint="textActive" />
         <Text tone="textActive" style={styles.address}>
-          {info && (address || "暂无地址")}
+          {address || "暂无地址"}
         </Text>
       </Press>
     </View>

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { Collected, Constants, navigate, radius, rem, space, themed, toast, Utils, useLoad, wholeDays } from "@/common";
-import { Photo, Picture, Press, Section, SectionTip, Text } from "@/components";
+import { LoadState, Photo, Picture, Press, Section, Text } from "@/components";
 import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
 
 const TILE = 100;
@@ -45,9 +45,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
 
   return (
     <Section title="全天时景">
-      {films.length === 0 ? (
-        <SectionTip load={{ ...page, loading: waiting || page.loading }} text="暂无数据" />
-      ) : (
+      <LoadState load={{ ...page, loading: waiting || page.loading }} isEmpty={films.length === 0} size="line">
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -56,7 +54,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
           style={styles.strip}
           contentContainerStyle={styles.tiles}
         />
-      )}
+      </LoadState>
     </Section>
   );
 }

@@ -2,7 +2,7 @@ import { use, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
 import { Collected, rem, space, Utils, useLoad, wholeDays } from "@/common";
-import { DeviceStatus, LatestValue, Line, Picture, StateTag, Text } from "@/components";
+import { DeviceStatus, LatestValue, Line, LoadState, Picture, StateTag, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
 import { TodayCurve } from "./TodayCurve";
@@ -20,12 +20,13 @@ function untilNow() {
 export function CollectDataBlock({ device }: { device: DeviceRef }) {
   const { device_id, device_type } = device;
   const status = use(DeviceStatus);
-  const latest = useLoad(() => Collected.latest(device), { query: device_id }).data;
+  const load = useLoad(() => Collected.latest(device), { query: device_id });
+  const latest = load.data;
   const samples = useLoad(() => Collected.history(device, untilNow(), WHOLE_DAY), { query: device_id }).data;
   const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
 
   const mainType = mainTypeOf(latest, device_type);
-  if (mainType === undefined) return null;
+  if (mainType === undefined) return <LoadState load={load} isEmpty={Boolean(load.error)} size="line" />;
   const main = Utils.collectedValue(mainType, latest?.[mainType]);
   const age = Utils.getRelativeDateStr(Utils.collectedAt(latest)?.getTime());
 

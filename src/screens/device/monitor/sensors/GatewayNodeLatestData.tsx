@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { Collected, showWheelSheet, Utils, useLoad } from "@/common";
-import { Section, SectionLink, SectionTip } from "@/components";
+import { Collected, chooseOne, Utils, useLoad } from "@/common";
+import { LoadState, Section, SectionLink } from "@/components";
 import type { DeviceRef, GatewayNodeLatestRecord } from "@/records";
 import { SensorLatestCards } from "./SensorLatestCards";
 
@@ -16,17 +16,17 @@ export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
   if (!node) {
     return (
       <Section>
-        <SectionTip load={latest} text="暂无节点" />
+        <LoadState load={latest} isEmpty empty="暂无节点" size="line" />
       </Section>
     );
   }
 
   const sensors = Utils.rowsOf(node.data);
-  const choose = () => showWheelSheet([nodes.map(nameOf)], [chosen], ([index]) => setChosen(index));
+  const choose = () => chooseOne(nodes, nameOf, node, (_, index) => setChosen(index));
   return (
     <Section title={nameOf(node)} accessory={<SectionLink title="选择节点" onPress={choose} />}>
       <SensorLatestCards device={node} sensors={sensors} />
-      {sensors.length === 0 && <SectionTip load={latest} text="暂无传感器数据" />}
+      <LoadState load={latest} isEmpty={sensors.length === 0} empty="暂无传感器数据" size="line" />
     </Section>
   );
 }

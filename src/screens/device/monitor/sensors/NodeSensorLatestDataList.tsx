@@ -1,5 +1,5 @@
 import { Collected, Utils, useLoad } from "@/common";
-import { Section, SectionTip } from "@/components";
+import { LoadState, Section } from "@/components";
 import type { DeviceRef, SensorLatestRecord } from "@/records";
 import { SensorLatestCards } from "./SensorLatestCards";
 
@@ -10,7 +10,7 @@ export function NodeSensorLatestDataList({ device }: { device: DeviceRef }) {
   return (
     <Section>
       <SensorLatestCards device={device} sensors={sensors} />
-      {sensors.length === 0 && <SectionTip load={latest} text="暂无传感器数据" />}
+      <LoadState load={latest} isEmpty={sensors.length === 0} empty="暂无传感器数据" size="line" />
     </Section>
   );
 }

@@ -15,9 +15,10 @@ const PHOTO_PIXELS = 700;
 export function DeviceLatestData(card: DeviceCardProps) {
   const { chartConfig } = card;
   const brief = useBrief(card);
-  const { data: latest, loading, error, reload } = useCardLoad(card, (get) => loadLatest(get, chartConfig));
+  const load = useCardLoad(card, (get) => loadLatest(get, chartConfig));
+  const latest = load.data;
   const photo = Utils.collectedPhoto(latest);
-  const isEmpty = Utils.isEmpty(latest);
+  const time = collectionTime(latest);
 
   const openDetail = () => {
     if (chartConfig.device_type === Constants.PW1) navigate("DeviceImageList", { deviceInfo: { ...chartConfig } });
@@ -31,14 +32,9 @@ export function DeviceLatestData(card: DeviceCardProps) {
   return (
     <HomeCardFrame title="设备最新数据" contentContainerStyle={styles.body}>
       <Press label={`查看${chartConfig.device_name || "设备"}的最新数据`} activeOpacity={1} onPress={openDetail}>
-        <DeviceHeading card={card} brief={brief} note={`${collectionTime(latest)} 更新`} />
+        <DeviceHeading card={card} brief={brief} note={time && `${time} 更新`} />
       </Press>
-      <CardBody
-        loading={loading}
-        isEmpty={isEmpty}
-        emptyHeight={isEmpty ? 204 : 0}
-        onRetry={error ? reload : undefined}
-      >
+      <CardBody load={load} coverHeight={Utils.isEmpty(latest) ? 204 : 0}>
         {photo && (
           <Press label="查看照片" activeOpacity={0.8} onPress={() => openPhoto(photo)} style={styles.photoArea}>
             <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius={8} style={styles.photo} />

@@ -23,9 +23,9 @@ export function DeviceStatData(card: DeviceCardProps) {
   const { chartConfig } = card;
   const brief = useBrief(card);
   useDictionaries();
-  const { data, loading, error, reload } = useCardLoad(card, (get) => loadStatistics(get, chartConfig));
+  const statistics = useCardLoad(card, (get) => loadStatistics(get, chartConfig));
   const [turnedTo, setTurnedTo] = useState(0);
-  const pages = (!error && data) || [];
+  const pages = (!statistics.error && statistics.data) || [];
   const current = Utils.clamp(turnedTo, 0, pages.length - 1);
   const shown = pages[current];
   if (shown && turnedTo !== current) setTurnedTo(current);
@@ -35,12 +35,7 @@ export function DeviceStatData(card: DeviceCardProps) {
   return (
     <HomeCardFrame title="设备统计数据">
       <DeviceHeading card={card} brief={brief} note={shown ? titleOf(shown) : ""} sideNote={shown?.subDeviceName} />
-      <CardBody
-        loading={loading}
-        isEmpty={!shown}
-        emptyHeight={CHART_HEIGHT + DOTS_HEIGHT}
-        onRetry={error ? reload : undefined}
-      >
+      <CardBody load={statistics} isEmpty={!shown} coverHeight={CHART_HEIGHT + DOTS_HEIGHT}>
         <Pager page={current} onPage={setTurnedTo} style={styles.pager}>
           {pages.map((page, index) => (
             <Press

@@ -26,7 +26,7 @@ export function pagesOf(statistics: StatisticsRecord | undefined, subDeviceName?
   });
 }
 
-/** The pages of a device, in the order of its sensors. A sensor that cannot be read is left out silently. */
+/** The pages of a device, in the order of its sensors. A sensor that cannot be read is left out, if any other has pages. */
 export async function loadStatistics(get: Get, device: ChartDevice): Promise<ResultRecord<StatChartSeries[]>> {
   const collected = collectedThrough(get);
   const span = lastDays(DAYS_BACK[device.period ?? WEEK] ?? DAYS_BACK[WEEK]);
@@ -35,14 +35,16 @@ export async function loadStatistics(get: Get, device: ChartDevice): Promise<Res
     return { ...answer, data: pagesOf(answer.data) };
   }
 
-  const { data: sensors = [] } = await collected.sensors(device);
-  const pages = await Promise.all(
-    sensors.map(async (sensor) => {
-      const { code, data } = await collected.statistics(sensor, "daily", span);
-      return code === 200 ? pagesOf(data, sensor.device_name) : [];
+  const sensors = await collected.sensors(device);
+  const answers = await Promise.all(
+    (sensors.data ?? []).map(async (sensor) => {
+      const answer = await collected.statistics(sensor, "daily", span);
+      return { ...answer, data: answer.code === 200 ? pagesOf(answer.data, sensor.device_name) : [] };
     }),
   );
-  return { code: 200, data: pages.flat() };
+  const pages = answers.flatMap(({ data }) => data);
+  const failure = pages.length === 0 && [sensors, ...answers].find(({ code }) => code !== 200);
+  return failure ? { code: failure.code, msg: failure.msg } : { code: 200, data: pages };
 }
 
 function curvesOf({ type, rows }: StatChartSeries): Series[] {

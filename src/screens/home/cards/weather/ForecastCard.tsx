@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { type Endpoint, rem, showWheelSheet, space, Utils, useColors } from "@/common";
+import { chooseOne, type Endpoint, rem, space, Utils, useColors } from "@/common";
 import { Text } from "@/components";
 import { Chart } from "@/components/chart";
 import type { WeatherReportRecord } from "@/records";
@@ -31,9 +31,8 @@ const CHART_HEIGHT = 184;
 export function ForecastCard<Item>({ card, forecast }: { card: CardProps; forecast: Forecast<Item> }) {
   const color = useColors();
   const [choice, setChoice] = useState(forecast.firstChoice);
-  const { data, loading, error, reload } = useCardLoad(card, (get) =>
-    get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }),
-  );
+  const report = useCardLoad(card, (get) => get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }));
+  const { data, loading, error } = report;
   const items = useMemo(() => Utils.rowsOf(data && !error ? forecast.itemsOf(data) : []), [data, error, forecast]);
   const isEmpty = items.length === 0;
 
@@ -47,10 +46,7 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
   );
   const place = data?.basic?.location || data?.basic?.parent_city || data?.basic?.admin_area;
 
-  const choose = () =>
-    showWheelSheet([forecast.choices.map(({ text }) => text)], null, ([index]) =>
-      setChoice(forecast.choices[index] ?? choice),
-    );
+  const choose = () => chooseOne(forecast.choices, ({ text }) => text, null, setChoice);
   const openDetail = (index: number) => {
     const tapped = items[index];
     if (tapped) forecast.openDetail(items, tapped);
@@ -62,12 +58,7 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
       accessory={!loading && !isEmpty && <SeriesSelectButton title={choice.text} onPress={choose} />}
       contentContainerStyle={styles.body}
     >
-      <CardBody
-        loading={loading}
-        isEmpty={isEmpty}
-        emptyHeight={HEAD_HEIGHT + CHART_HEIGHT}
-        onRetry={error ? reload : undefined}
-      >
+      <CardBody load={report} isEmpty={isEmpty} coverHeight={HEAD_HEIGHT + CHART_HEIGHT}>
         {!isEmpty && (
           <>
             <View style={styles.head}>

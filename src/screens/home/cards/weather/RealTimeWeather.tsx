@@ -24,14 +24,12 @@ const VALUES = [
 
 /** The weather at the farm now, as a row of tiles. */
 export function RealTimeWeather(card: CardProps) {
-  const { data, loading, error, reload } = useCardLoad(card, (get) =>
-    get<WeatherReportRecord>("getLatestWeather", { path: [card.farmID] }),
-  );
-  const now = Utils.isEmpty(data?.now) ? undefined : data?.now;
+  const weather = useCardLoad(card, (get) => get<WeatherReportRecord>("getLatestWeather", { path: [card.farmID] }));
+  const now = Utils.isEmpty(weather.data?.now) ? undefined : weather.data?.now;
 
   return (
     <HomeCardFrame title="实时天气" withoutShadow contentContainerStyle={styles.body}>
-      <CardBody loading={loading} isEmpty={!now} emptyHeight={148} onRetry={error ? reload : undefined}>
+      <CardBody load={weather} isEmpty={!now} coverHeight={148}>
         {now && <Tiles now={now} />}
       </CardBody>
     </HomeCardFrame>

@@ -27,6 +27,8 @@ export class GlobalPoints {
   private isRestored = false;
   /** Counts what makes the answers on their way too old to remove anything. */
   private moves = 0;
+  /** The last view, while an answer for it is missing. */
+  private unanswered?: MapRegion;
   private drawPause?: ReturnType<typeof setTimeout>;
   private writeDelay?: ReturnType<typeof setTimeout>;
 
@@ -57,10 +59,17 @@ export class GlobalPoints {
   async update(region: MapRegion): Promise<void> {
     if (!this.isRestored) return;
     this.noteMove();
-    await Promise.all([
-      this.merge("device", devicesAround(region), region),
-      this.merge("farm", farmsAround(region), region),
+    this.unanswered = region;
+    const answered = await Promise.all([
+      this.take("device", devicesAround(region), region),
+      this.take("farm", farmsAround(region), region),
     ]);
+    if (answered.every(Boolean) && this.unanswered === region) this.unanswered = undefined;
+  }
+
+  /** Asks again for the last view, unless its points have come. */
+  async resume(): Promise<void> {
+    if (this.unanswered) await this.update(this.unanswered);
   }
 
   /** Writes the cache now, if it is behind. */
@@ -75,12 +84,16 @@ export class GlobalPoints {
     this.put(NO_POINTS);
   }
 
-  private async merge(kind: Kind, asking: Promise<ResultRecord<unknown>>, region: MapRegion): Promise<void> {
+  /** Answers whether the points came. */
+  private async take(kind: Kind, asking: Promise<ResultRecord<unknown>>, region: MapRegion): Promise<boolean> {
     const move = this.moves;
     const { code, data } = await asking;
-    if (code !== 200) return;
-    const answer = pointsIn(kind, data);
+    if (code === 200) await this.merge(kind, data, region, move);
+    return code === 200;
+  }
 
+  private async merge(kind: Kind, data: unknown, region: MapRegion, move: number): Promise<void> {
+    const answer = pointsIn(kind, data);
     const mayReplace = () => isCloseView(region) && move === this.moves;
     const visible = mayReplace() ? await this.visibleKeys() : [];
     if (mayReplace()) {

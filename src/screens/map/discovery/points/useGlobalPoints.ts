@@ -19,6 +19,7 @@ export function useGlobalPoints(map: RefObject<MapHandle | null>): GlobalPoints 
   });
 
   useAppEvent("reset_discovery_map", () => points.reset());
+  useAppEvent("connectionRestored", () => points.resume());
 
   useEffect(() => {
     const stopListening = onBackground(() => void points.store());

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { message, radius, rem, showWheelSheet, space, themed, toast } from "@/common";
+import { chooseOne, message, radius, rem, space, themed, toast } from "@/common";
 import { Button, IconButton, Text } from "@/components";
 import { copyText } from "@/platform/clipboard";
 import { inUnit, type Unit, units } from "./measurements";
@@ -11,8 +11,7 @@ export function ResultBox({ squareMetres, onClose }: { squareMetres: number; onC
   const [unit, setUnit] = useState<Unit>(units[0]);
   const value = inUnit(squareMetres, unit);
 
-  const chooseUnit = () =>
-    showWheelSheet([units.map(({ name }) => name)], [units.indexOf(unit)], ([index]) => setUnit(units[index] ?? unit));
+  const chooseUnit = () => chooseOne(units, ({ name }) => name, unit, setUnit);
 
   const copy = async () => ((await copyText(`${value}${unit.name}`)) ? message("已复制结果") : toast("复制失败"));
 
