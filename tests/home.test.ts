@@ -298,7 +298,7 @@ test.describe("选择农场", () => {
     await signIn(page, 1);
     await farmTitle(page).click();
     await expect(button(page, "北坡农场")).toBeVisible();
-    await control.answer({ path: FARM_LIST, body: { code: 200, data: null } });
+    await control.answer({ path: FARM_LIST, body: { code: 200, data: null }, times: null });
     await deleteFarm(page, "青禾示范农场");
     await button(page, "返回").click();
     await expect(page.getByText("无农场数据")).toBeVisible();

@@ -86,19 +86,21 @@ test("预报没加载出来，重试或下拉都会再问；刷新失败就不�
   await control.answer({ path, body: FAILURE });
   await openBoard(page, control, [HOURLY]);
   const forecast = card(page, "逐小时预报");
-  await expect(forecast.getByText(NO_DATA)).toBeVisible();
+  await expect(forecast).toContainText("加载失败");
+  await expect(forecast.getByText(NO_DATA)).toBeHidden();
   await expect(forecast.getByRole("button", { name: "切换数据" })).toBeHidden();
 
   await control.answer({ path, body: { code: 200, data: { hourly: [] } } });
   await forecast.getByRole("button", { name: "重试" }).click();
   await expect.poll(() => control.count(path)).toBe(2);
+  await expect(forecast.getByText(NO_DATA)).toBeVisible();
   await pull(page);
   await expect(drawing(forecast)).toHaveAccessibleName(/降水概率 8个数据/);
 
   await control.answer({ path, body: FAILURE });
   await expect(page.getByLabel("正在刷新")).toBeHidden();
   await pull(page);
-  await expect(forecast.getByText(NO_DATA)).toBeVisible();
+  await expect(forecast).toContainText("加载失败");
 });
 
 test("节点的统计按功能的顺序分页；页数变少时停在最后一页", async ({ page, control }) => {

@@ -1,0 +1,135 @@
+import type { Page } from "@playwright/test";
+import {
+  button,
+  type ControlClient,
+  expect,
+  field,
+  holdBack,
+  openRoute,
+  pull,
+  signIn,
+  signInAtTools,
+  tab,
+  test,
+} from "./support";
+
+const FARM_LIST = "/v1/farm/farm/v2/list";
+const FAILURE = { code: 500, msg: "服务开小差了" };
+
+const failure = (page: Page) => page.getByText("加载失败", { exact: true });
+const farmTitle = (page: Page) => button(page, /切换农场$/);
+
+test.describe("没加载出来不当作没有", () => {
+  test("今日任务不报 0", async ({ page, control }) => {
+    await control.answer({ path: "/v1/farm/v2/first/page/app/today/item/total/*", body: FAILURE });
+    await signIn(page);
+    const tasks = page.getByRole("group", { name: "今日任务" });
+    await expect(tasks).toContainText("加载失败");
+    await expect(button(page, /待办/)).toHaveCount(0);
+    await tasks.getByRole("button", { name: "重试" }).click();
+    await expect(button(page, "指派给我 待办 35")).toBeVisible();
+  });
+
+  test("选单位和选地区都直说，重试后能选", async ({ page, control }) => {
+    await signInAtTools(page);
+    for (const [route, params, path, choice] of [
+      ["UnitPicker", { opts: { unit_type: 3 } }, "/v1/common/unit", "公顷"],
+      ["RegionFilterModal", {}, "/v1/common/region/hot/1", "河北省"],
+    ] as const) {
+      await control.answer({ path, body: FAILURE });
+      await openRoute(page, route, params);
+      await expect(failure(page)).toBeVisible();
+      await button(page, "重试").click();
+      await expect(page.getByText(choice)).toBeVisible();
+      await page.keyboard.press("Escape");
+      await expect(page.getByText(choice)).toBeHidden();
+    }
+  });
+
+  test("设备页加载时没有空着的“设备ID：”", async ({ page }) => {
+    await signInAtTools(page);
+    const letThrough = await holdBack(page, /status\/version\/info/);
+    await openRoute(page, "DeviceMonitor", { device: { device_id: "D010001", device_type: 1 } });
+    await expect(page.getByRole("heading", { name: "设备评论" })).toBeAttached();
+    await expect(page.getByText("设备ID：")).toHaveCount(0);
+    await letThrough();
+    await expect(page.getByText("设备ID：D010001")).toBeVisible();
+  });
+
+  test("首页没有当前农场就自己再找：打开时、回来时和下拉时", async ({ page, control }) => {
+    await signIn(page);
+    await farmTitle(page).click();
+    await button(page, "删除青禾示范农场").press("Enter");
+    await control.answer({ path: FARM_LIST, body: FAILURE, times: null });
+    await button(page, "确认").click();
+    await expect(page.getByText(FAILURE.msg)).toBeVisible();
+    await button(page, "返回").click();
+    await expect(failure(page)).toBeVisible();
+    await expect(page.getByText("无农场数据")).toBeHidden();
+
+    await control.clearAnswers();
+    await control.answer({ path: FARM_LIST, body: { code: 200, data: [] } });
+    await tab(page, "工具").click();
+    await tab(page, "首页").click();
+    await expect(page.getByText("无农场数据")).toBeVisible();
+
+    await pull(page);
+    await expect(farmTitle(page)).toContainText("河湾新农场");
+  });
+});
+
+test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能看", async ({ page, baseURL }) => {
+  await page.clock.install();
+  await signInAtTools(page);
+  for (const [route, params, address] of [
+    ["WebView", { title: "商店", href: `${baseURL}/site/store` }, "**/site/store*"],
+    ["ImageViewerModal", { img: `${baseURL}/oss/demo/a.jpg` }, "**/a.jpg"],
+  ] as const) {
+    await page.route(address, () => {});
+    await openRoute(page, route, params);
+    await expect(async () => {
+      await page.clock.fastForward(30_000);
+      await expect(failure(page).last()).toBeVisible({ timeout: 1000 });
+    }).toPass();
+
+    await page.unrouteAll();
+    await button(page, "重试").click();
+    await expect(failure(page)).toBeHidden();
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+  }
+});
+
+test.describe("信号回来以后", () => {
+  /** The socket's next login is what tells the app. */
+  async function signalReturns(page: Page, control: ControlClient) {
+    await page.unrouteAll();
+    await expect.poll(async () => (await control.sockets()).map((line) => line.user_id)).toEqual(["1"]);
+    await control.closeSockets();
+  }
+
+  for (const [what, lost] of [
+    ["底图", /style\.json|distribution/],
+    ["图块", /tiles\/\d|distribution/],
+  ] as const) {
+    test(`地图补上${what}和设备`, async ({ page, control }) => {
+      const missed: string[] = [];
+      await page.route(lost, (route) => route.abort().then(() => missed.push(route.request().url())));
+      await signIn(page, 1, { common: { initTabKey: "Discovery" } });
+      await expect.poll(() => missed.join()).toMatch(/tiles.*distribution|distribution.*tiles/);
+
+      const asked = [/tiles\/\d/, /distribution/].map((address) => page.waitForResponse(address));
+      await signalReturns(page, control);
+      await Promise.all(asked);
+    });
+  }
+
+  test("新地块补上单位，填好的面积不动", async ({ page, control }) => {
+    await signInAtTools(page);
+    await page.route(/common\/unit/, (route) => route.abort());
+    await openRoute(page, "LandInfoEdit", { mode: "add", landInfo: { farm_id: "F1" } });
+    await field(page, "地块面积").fill("12");
+    await signalReturns(page, control);
+    await expect(button(page, /^面积单位 亩/)).toBeVisible();
+    await expect(field(page, "地块面积")).toHaveValue("12");
+  });
+});
