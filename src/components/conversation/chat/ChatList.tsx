@@ -1,11 +1,14 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, space } from "@/common/layout";
+import { radius, space } from "@/common/layout";
 import type { ChatEntry } from "@/common/loading/ChatLoader";
 import type { Chat } from "@/common/loading/useChat";
-import { ListFooter } from "../../list/ListFooter";
+import { useLatest } from "@/common/useLatest";
+import { Text } from "../../base/Text";
 import { LoadState } from "../../states/LoadState";
+import { Spinner } from "../../states/Spinner";
+import { ShadowBox } from "../../surfaces/ShadowBox";
 
 interface ChatListProps<Message> {
   chat: Chat<Message>;
@@ -32,6 +35,7 @@ export function ChatList<Message>(props: ChatListProps<Message>) {
     <View style={styles.list}>
       <LoadState load={load} empty={empty}>
         <Messages {...props} />
+        <HistoryState chat={chat} />
       </LoadState>
     </View>
   );
@@ -40,6 +44,7 @@ export function ChatList<Message>(props: ChatListProps<Message>) {
 /** Mounted with the first messages: only then can the list start at its end. */
 function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Message>) {
   const list = useRef<FlashListRef<ChatEntry<Message>>>(null);
+  const failed = useLatest(chat.error !== undefined);
   const newest = chat.entries.at(-1);
   const ownKey = newest && isOwn(newest.message) ? newest.key : undefined;
 
@@ -49,11 +54,10 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
 
   // The list tells only once that its top is near: after a page too short to push the top away it stays silent.
   const fillUp = () => {
-    if (!list.current || chat.error) return;
+    if (!list.current || failed.current) return;
     if (list.current.getAbsoluteLastScrollOffset() <= list.current.getWindowSize().height * NEAR_TOP) chat.loadOlder();
   };
 
-  const top = { loadingMore: chat.loading, ended: chat.ended, error: chat.error, retry: chat.loadOlder };
   return (
     <FlashList
       ref={list}
@@ -63,12 +67,10 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
         // Cells are reused; the key keeps one message's state, such as a picture's size, from passing to the next.
         <View key={item.key}>{renderItem(item.message, chat.entries[index - 1]?.message)}</View>
       )}
-      ListHeaderComponent={<ListFooter list={top} endText={null} />}
-      ListHeaderComponentStyle={styles.top}
       maintainVisibleContentPosition={FOLLOW_END}
       onStartReached={chat.loadOlder}
       onStartReachedThreshold={NEAR_TOP}
-      onContentSizeChange={fillUp}
+      onCommitLayoutEffect={() => requestAnimationFrame(fillUp)}
       onScrollBeginDrag={onDrag}
       // A browser tells nothing of a drag.
       onTouchMove={onDrag}
@@ -77,9 +79,23 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
   );
 }
 
+/** Lies over the list: as its header it would give way to rows of unknown height, and the messages would jump. */
+function HistoryState({ chat }: { chat: Pick<Chat<unknown>, "loading" | "error" | "loadOlder"> }) {
+  return (
+    <View style={styles.top}>
+      {chat.loading && <Spinner />}
+      {chat.error !== undefined && (
+        <ShadowBox shadow="raised" label="加载失败，点击重试" onPress={chat.loadOlder} style={styles.retry}>
+          <Text tone="textActive">加载失败，点击重试</Text>
+        </ShadowBox>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // Always as high, or the messages would jump when the spinner goes.
-  top: { height: rem(56) },
   content: { paddingBottom: space.m },
+  top: { position: "absolute", top: space.s, alignSelf: "center" },
+  retry: { justifyContent: "center", paddingHorizontal: space.l, borderRadius: radius.full },
 });
