@@ -85,14 +85,15 @@ test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能�
     ["WebView", { title: "商店", href: `${baseURL}/site/store` }, "**/site/store*"],
     ["ImageViewerModal", { img: `${baseURL}/oss/demo/a.jpg` }, "**/a.jpg"],
   ] as const) {
-    await page.route(address, () => {});
+    let silent = true;
+    await page.route(address, (route) => silent || route.continue());
     await openRoute(page, route, params);
     await expect(async () => {
       await page.clock.fastForward(30_000);
       await expect(failure(page).last()).toBeVisible({ timeout: 1000 });
     }).toPass();
 
-    await page.unrouteAll();
+    silent = false;
     await button(page, "重试").click();
     await expect(failure(page)).toBeHidden();
     await expect(page.getByRole("progressbar")).toHaveCount(0);

@@ -179,6 +179,7 @@ test.describe("设备列表", () => {
     await search(page, "1号&2#");
     await expect(lamp(page, 2)).toHaveCount(0);
     await expect.poll(async () => (await control.queries(LISTS)).at(-1)?.name).toBe("1号&2#");
+    await expect(page.getByText("没有找到相关设备")).toBeVisible();
 
     const lateAnswer = await holdBack(page, /name=3$/);
     await search(page, "3");

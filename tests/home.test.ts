@@ -267,7 +267,7 @@ test.describe("选择农场", () => {
     await signIn(page, 1);
     await farmTitle(page).click();
     await choose(page, "时间顺序", 1);
-    await choose(page, "时间降序", 2);
+    await choose(page, "时间降序", 1);
     await choose(page, "我的农场", 1);
     await button(page, "删除溪口农场").press("Enter");
     await expect(page.getByText("权限不足")).toBeVisible();
