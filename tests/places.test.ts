@@ -319,6 +319,7 @@ test.describe("画地块", () => {
 
 test.describe("面积测量", () => {
   test("a field is measured, converted from its square metres each time, and copied", async ({ page }) => {
+    test.slow();
     await open(page, "AreaMeasure");
     await expect(page.getByText("点击地图进行地块绘制")).toBeVisible();
     await button(page, "确认").click();

@@ -4,5 +4,5 @@ type AvatarProps = Pick<PhotoProps, "uri" | "resize" | "fallback" | "label" | "s
 
 /** A person's round picture, or a drawn one for somebody who has none. */
 export function Avatar({ size = 40, fallback = "Portrait", ...photo }: AvatarProps) {
-  return <Photo size={size} radius={size / 2} fallback={fallback} {...photo} />;
+  return <Photo size={size} radius="full" fallback={fallback} {...photo} />;
 }

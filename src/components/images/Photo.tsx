@@ -2,7 +2,7 @@ import { Image, type ImageProps } from "expo-image";
 import { useState } from "react";
 import { PixelRatio } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem } from "@/common/layout";
+import { radius, rem } from "@/common/layout";
 import { useColors } from "@/common/theme";
 import { resizeAliyunPicture, transformToSafeURL } from "@/common/utils/addresses";
 import { Picture, type PictureProps } from "../base/Picture";
@@ -14,8 +14,8 @@ export interface PhotoProps extends Pick<PictureProps, "size" | "label" | "style
   resize?: number;
   /** Shown when there is no address or the picture does not load. */
   fallback?: PictureKey;
-  /** Corner radius in points. */
-  radius?: number;
+  /** The corners are square unless given. */
+  radius?: keyof typeof radius;
   onLoad?: ImageProps["onLoad"];
 }
 
@@ -28,14 +28,14 @@ function addressOf(uri: PhotoProps["uri"], resize?: number): string | null {
 
 /** A picture from the web, fetched over a safe address; it fills its box. */
 export function Photo(props: PhotoProps) {
-  const { uri, resize, fallback = "DefaultImg", size, radius = 0, label, contentFit = "cover", onLoad } = props;
+  const { uri, resize, fallback = "DefaultImg", size, label, contentFit = "cover", onLoad } = props;
   const colors = useColors();
   const [broken, setBroken] = useState<string>();
   const address = addressOf(uri, resize);
   const [width, height] = typeof size === "number" ? [size, size] : (size ?? []);
   const style = [
     width !== undefined && height !== undefined && { width: rem(width), height: rem(height) },
-    { borderRadius: rem(radius), backgroundColor: colors.fill },
+    { borderRadius: props.radius && radius[props.radius], backgroundColor: colors.fill },
     props.style,
   ];
 

@@ -73,7 +73,7 @@ const useStyles = themed((color) => ({
     marginVertical: space.xs,
     marginRight: space.xs,
     paddingHorizontal: space.m,
-    paddingVertical: (TOUCH - rem(20)) / 2,
+    paddingVertical: (TOUCH - space.xl) / 2,
     borderRadius: TOUCH / 2,
     fontSize: textSize.lead,
     lineHeight: rem(20),

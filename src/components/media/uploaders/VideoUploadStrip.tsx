@@ -96,7 +96,7 @@ function VideoFace({ video: { url, fileName, progress }, stalled }: { video: Vid
     <>
       <View style={styles.tile}>
         {url ? (
-          <Photo uri={url + FIRST_FRAME} size={50} radius={8} />
+          <Photo uri={url + FIRST_FRAME} size={50} radius="s" />
         ) : (
           <Picture name="VideoFile" size={28} tint="textTip" />
         )}

@@ -44,7 +44,7 @@ export function UserInfo() {
           <ActionRow
             title="头像"
             value={
-              <Photo uri={user.head_picture} size={58} radius={6} fallback="PortraitEmpty" style={styles.header} />
+              <Photo uri={user.head_picture} size={58} radius="s" fallback="PortraitEmpty" style={styles.header} />
             }
             onPress={changeHeader}
           />

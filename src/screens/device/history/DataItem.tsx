@@ -32,7 +32,7 @@ export const DataItem = memo(function DataItem({ record, target }: DataItemProps
           onPress={() => goImageViewer(target, photo)}
           onLongPress={() => showPhotoActions(target, record, photo)}
         >
-          <Photo uri={Utils.resizeAliyunPicture(photo, true, 3 * windowWidth)} radius={8} style={styles.photo} />
+          <Photo uri={Utils.resizeAliyunPicture(photo, true, 3 * windowWidth)} radius="s" style={styles.photo} />
         </Press>
       )}
       {values.length > 0 && (

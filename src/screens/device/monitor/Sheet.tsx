@@ -6,7 +6,7 @@ import { BAR_HEIGHT } from "./BottomBar";
 import { Middleware } from "./background/Middleware";
 import type { Steering } from "./background/steering";
 
-const CORNER = rem(16);
+const CORNER = radius.l;
 
 interface SheetProps {
   deviceID: string;

@@ -20,7 +20,7 @@ export function FarmTitle({ farm }: { farm: Partial<FarmRecord> }) {
   return (
     <Press label={label} guard={400} onPress={() => navigate("FarmSwitchPage")} style={styles.area}>
       {picture ? (
-        <Photo uri={picture} size={PHOTO} resize={2 * PHOTO} radius={12} fallback="FarmProfileEntry" />
+        <Photo uri={picture} size={PHOTO} resize={2 * PHOTO} radius="m" fallback="FarmProfileEntry" />
       ) : (
         <Picture name="FarmProfileEntry" size={PHOTO} />
       )}

@@ -26,7 +26,7 @@ export function HeaderButtons({ entries }: { entries?: EntriesState }) {
         </>
       )}
       <Press label="我的" guard={400} onPress={() => navigate("Mine")} style={styles.mine}>
-        <Photo uri={Utils.resizeAliyunPicture(headPicture, true, 150)} size={32} radius={16} fallback="DefaultImg2" />
+        <Photo uri={Utils.resizeAliyunPicture(headPicture, true, 150)} size={32} radius="full" fallback="DefaultImg2" />
         <AnimatedBadge visible={hasNewMessage} animation="bounce" style={styles.badge} />
       </Press>
     </View>

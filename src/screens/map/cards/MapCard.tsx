@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { rem, space, TOUCH } from "@/common";
 import { Button, type ButtonProps, IconButton, ShadowBox, Spinner, Text } from "@/components";
 
-export const CARD_PHOTO = { size: 80, radius: 8 } as const;
+export const CARD_PHOTO = { size: 80, radius: "s" } as const;
 
 interface MapCardProps {
   buttons?: ButtonProps[] | false;

@@ -37,7 +37,7 @@ export function DeviceLatestData(card: DeviceCardProps) {
       <CardBody load={load} coverHeight={Utils.isEmpty(latest) ? 204 : 0}>
         {photo && (
           <Press label="查看照片" activeOpacity={0.8} onPress={() => openPhoto(photo)} style={styles.photoArea}>
-            <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius={8} style={styles.photo} />
+            <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius="s" style={styles.photo} />
           </Press>
         )}
         <DeviceStatus value={brief?.status}>

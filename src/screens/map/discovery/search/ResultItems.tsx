@@ -16,7 +16,7 @@ export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: (
           {farm.address}
         </Text>
       </View>
-      <Photo uri={Utils.resizeAliyunPicture(photo, true, 200)} fallback="EmptyImage2" size={60} radius={8} />
+      <Photo uri={Utils.resizeAliyunPicture(photo, true, 200)} fallback="EmptyImage2" size={60} radius="s" />
     </ResultCard>
   );
 }

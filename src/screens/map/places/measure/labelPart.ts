@@ -4,7 +4,7 @@ import type { LngLat } from "@/records";
 import { areaLabels, edgeLabels, type Label } from "./measurements";
 
 const AREA_TEXT_SIZE = 14;
-const EDGE_TEXT_SIZE = 10;
+const EDGE_TEXT_SIZE = 12;
 
 function written(labels: Label[], size: number) {
   const pictures = labels.map(({ at, text }) => ({ at, ...labelImage(text, size) }));
@@ -32,7 +32,7 @@ export function labelPart(corners: readonly LngLat[]): MapPart {
     ],
     layers: [
       pictureLayer("areaLayer", "areaSource", ["get", "label"]),
-      pictureLayer("edgeGroundLayer", "edgeSource", "DistanceBG", 0.5),
+      pictureLayer("edgeGroundLayer", "edgeSource", "DistanceBG", 0.6),
       pictureLayer("edgeLengthLayer", "edgeSource", ["get", "label"]),
     ],
     images: { DistanceBG: mapPicture(ImageAssets.DistanceBG), ...area.images, ...edges.images },
