@@ -6,7 +6,7 @@ import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
 const BROWSER_REPORT = "test-results/browser.json";
 
 const BROWSER_INSTALLERS = [
-  "apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk", // Debian, as root
+  "apt-get update -qq && apt-get install -y -qq chromium-headless-shell fonts-noto-cjk", // Debian, as root
   "npx playwright install chromium",
 ];
 
