@@ -1,24 +1,24 @@
 import { View } from "react-native";
 import { navigate, openPolicy, request, space, themed, useFilter, usePagedList } from "@/common";
 import { EmptyTip, Nav, NavButton, PagedList, SearchBar, ShadowBox, ThemeBackgroundContainer } from "@/components";
-import type { PolicyNewsRecord } from "@/records";
+import type { PagedListRecord, PolicyNewsRecord } from "@/records";
 import { News } from "./News";
 import { type PolicyFilter, PolicyFilterBar } from "./PolicyFilterBar";
 
 const END_TEXT = "- 加载完毕 -";
 
+const fetchPolicies = ({ order, regionId = "", keyword }: PolicyFilter, page_no: number) =>
+  request<PagedListRecord<PolicyNewsRecord>>("GET", "getPolicy", {
+    query: { page_no, page_size: 50, time_order_cond: order, province_code: regionId, keyword },
+  });
+
 export function PolicyNews() {
   const styles = useStyles();
   const filter = useFilter<PolicyFilter>({ order: "desc", keyword: "" });
-  const { order, regionId = "", keyword } = filter.value;
-
-  const policies = usePagedList<PolicyNewsRecord>(
-    (page_no) =>
-      request("GET", "getPolicy", {
-        query: { page_no, page_size: 50, time_order_cond: order, province_code: regionId, keyword },
-      }),
-    { query: filter, keyOf: (policy) => policy.id },
-  );
+  const policies = usePagedList((page) => fetchPolicies(filter.value, page), {
+    query: filter,
+    keyOf: (policy) => policy.id,
+  });
 
   return (
     <ThemeBackgroundContainer>
