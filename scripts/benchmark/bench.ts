@@ -1,0 +1,71 @@
+// What the measures share: the demo service, a slow phone, and a little statistics.
+import type { Browser, CDPSession, Page } from "@playwright/test";
+import { type ResetOptions, startDemo } from "../../demo/server";
+import { signIn } from "../../tests/support/signIn";
+import type { Slices } from "../../tests/support/storedSession";
+
+/** Answers with the lines to print. */
+export type Measure = (browser: Browser) => Promise<string[]>;
+
+export interface Phone {
+  page: Page;
+  tools: CDPSession;
+}
+
+const VIEWPORT = { width: 375, height: 812 };
+const PROCESSOR = { rate: 4 };
+const LINE = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
+
+/** Runs the work on a blank page of a new phone, on which the main user of a new demo service has signed in before. */
+export async function onPhone<Result>(
+  browser: Browser,
+  { size, slices }: Pick<ResetOptions, "size"> & { slices?: Slices },
+  work: (phone: Phone) => Promise<Result>,
+) {
+  const demo = await startDemo({ app: "dist-web", size });
+  const context = await browser.newContext({ baseURL: demo.origin, viewport: VIEWPORT, locale: "zh-CN" });
+  try {
+    // tsx wraps named functions in this call, also those that are sent to the page.
+    await context.addInitScript("window.__name = (named) => named");
+    await context.addInitScript("performance.setResourceTimingBufferSize(10_000)");
+    const earlier = await context.newPage();
+    await signIn(earlier, 1, slices);
+    await earlier.close();
+
+    const page = await context.newPage();
+    const tools = await context.newCDPSession(page);
+    await tools.send("Performance.enable", { timeDomain: "threadTicks" });
+    return await work({ page, tools });
+  } finally {
+    await context.close();
+    await demo.stop();
+  }
+}
+
+/** From now on the processor is four times slower, and the line has 9 Mbit/s and a delay of 100 ms. */
+export async function slowDown({ tools }: Phone) {
+  await tools.send("Network.enable");
+  await tools.send("Network.emulateNetworkConditions", LINE);
+  await tools.send("Emulation.setCPUThrottlingRate", PROCESSOR);
+}
+
+/** Opens the app and waits until it has fetched its other screens, which would else be measured too. */
+export async function openAtRest({ page }: Phone) {
+  await page.goto("/");
+  let fetched: number;
+  const resources = () => page.evaluate(() => performance.getEntriesByType("resource").length);
+  do {
+    fetched = await resources();
+    await page.waitForTimeout(3000);
+  } while ((await resources()) > fetched);
+}
+
+/** One of the browser's counters, such as "Nodes"; its durations are seconds of processor time. */
+export async function counter({ tools }: Phone, name: string) {
+  const { metrics } = await tools.send("Performance.getMetrics");
+  return metrics.find((metric) => metric.name === name)?.value ?? Number.NaN;
+}
+
+/** The value that this share of the values does not exceed. */
+export const quantile = (values: number[], share: number) =>
+  [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1] ?? Number.NaN;

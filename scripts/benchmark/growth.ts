@@ -1,0 +1,41 @@
+import { counter, type Measure, onPhone, openAtRest, type Phone } from "./bench";
+import { deviceOnHome, devicePageLoaded, leaveDevicePage } from "./devicePage";
+
+const OPENINGS = 20;
+/** The first openings fill caches and compile code. */
+const WARM_UP = 5;
+
+async function held(phone: Phone) {
+  await phone.page.waitForTimeout(1000);
+  await phone.tools.send("HeapProfiler.collectGarbage");
+  return {
+    elements: await counter(phone, "Nodes"),
+    listeners: await counter(phone, "JSEventListeners"),
+    kilobytes: Math.round((await counter(phone, "JSHeapUsedSize")) / 1000),
+  };
+}
+
+async function openOften(phone: Phone) {
+  const { page } = phone;
+  await openAtRest(phone);
+  const device = await deviceOnHome(page);
+  const heldAfter = async (openings: number) => {
+    for (let opening = 0; opening < openings; opening++) {
+      await device.click();
+      await devicePageLoaded(page);
+      await leaveDevicePage(page);
+    }
+    return held(phone);
+  };
+  return [await heldAfter(WARM_UP), await heldAfter(OPENINGS)] as const;
+}
+
+/** What stays behind when a device's page is opened and closed again and again. */
+export const growth: Measure = async (browser) => {
+  const [before, after] = await onPhone(browser, {}, openOften);
+  return [
+    `Growth over ${OPENINGS} openings of a device: ${after.elements - before.elements} elements and ` +
+      `${after.listeners - before.listeners} listeners (goal 0), ` +
+      `${after.kilobytes - before.kilobytes} KB of heap, compiled code included`,
+  ];
+};
