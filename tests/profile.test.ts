@@ -197,9 +197,9 @@ test("设置里能看连接、清缓存、同步小组件、去开权限", async
   await button(page, "清除缓存").click();
   await told(page, "清除成功!");
 
-  await control.clearRequests();
   await button(page, "同步数据到Widget").click();
-  await sent(control, "/v1/device/common/list/condition").not.toEqual([]);
+  await told(page, "请在手机应用中使用Widget");
+  expect(await control.queries("/v1/device/common/list/condition")).toEqual([]);
 
   await button(page, "权限").click();
   await expect.poll(() => control.outbox()).toMatchObject([{ kind: "settings_page" }]);

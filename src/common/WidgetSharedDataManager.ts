@@ -1,8 +1,9 @@
-import { writeWidgetFile } from "@/platform/widgetFiles";
+import { hasWidget, writeWidgetFile } from "@/platform/widgetFiles";
 import type { DeviceRecord, PagedListRecord } from "@/records";
 import { CONTROLLER, GATEWAY, TV } from "./constants/devices";
 import { fetchDataTypes } from "./device/dictionaries";
 import { message } from "./feedback";
+import { heldTokens } from "./request/AuthManager";
 import { request } from "./request/request";
 import { rowsOf } from "./utils/values";
 
@@ -10,6 +11,9 @@ const DEVICE_FILE = "deviceList.json";
 
 /** These collect nothing that the widget could show. */
 const LEFT_OUT = [CONTROLLER, TV, GATEWAY];
+
+/** A large account has a hundred pages, which must leave the line to the screen in use. */
+const PAGES_AT_A_TIME = 3;
 
 const DEVICE_QUERY = {
   page_size: 100,
@@ -27,10 +31,21 @@ async function fetchDevicePage(page_no: number) {
   return code === 200 ? data : null;
 }
 
-async function fetchDevices() {
-  const first = await fetchDevicePage(0);
-  const others = Array.from({ length: (first?.total_page ?? 1) - 1 }, (_, index) => fetchDevicePage(index + 1));
-  return [first, ...(await Promise.all(others))]
+async function fetchDevicePages(isWanted: () => boolean) {
+  const pages = [await fetchDevicePage(0)];
+  const count = pages[0]?.total_page ?? 1;
+  while (pages.length < count && isWanted()) {
+    const length = Math.min(PAGES_AT_A_TIME, Math.ceil(count) - pages.length);
+    pages.push(...(await Promise.all(Array.from({ length }, (_, index) => fetchDevicePage(pages.length + index)))));
+  }
+  return pages;
+}
+
+async function syncDevices() {
+  // The devices of a user who leaves meanwhile must not return to the home screen.
+  const { session } = heldTokens();
+  const isWanted = () => heldTokens().session === session;
+  const devices = (await fetchDevicePages(isWanted))
     .flatMap((page) => rowsOf(page?.data_list))
     .filter((device) => !LEFT_OUT.includes(Number(device.device_type)))
     .map((device) => ({
@@ -38,6 +53,7 @@ async function fetchDevices() {
       deviceType: String(device.device_type),
       deviceName: device.name,
     }));
+  if (isWanted()) write(DEVICE_FILE, devices);
 }
 
 function write(name: string, content: object): void {
@@ -48,9 +64,10 @@ function write(name: string, content: object): void {
 
 /** Writes the two files that the home-screen widget reads: the data types and the user's devices. */
 async function widgetSync(): Promise<void> {
+  if (!hasWidget) return;
   await Promise.all([
     fetchDataTypes().then((dataTypes) => write("collectDataType.json", dataTypes ?? {})),
-    fetchDevices().then((devices) => write(DEVICE_FILE, devices)),
+    syncDevices(),
   ]);
 }
 
@@ -59,4 +76,4 @@ function forgetDevices(): void {
   writeWidgetFile(DEVICE_FILE, "[]");
 }
 
-export const WidgetSharedDataManager = { widgetSync, forgetDevices };
+export const WidgetSharedDataManager = { hasWidget, widgetSync, forgetDevices };

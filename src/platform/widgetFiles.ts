@@ -2,6 +2,8 @@ import { File, Paths } from "expo-file-system";
 import { Platform } from "react-native";
 import { APP_GROUP } from "./appGroup";
 
+export const hasWidget: boolean = true;
+
 export type WidgetWrite = "done" | "noFolder" | "failed";
 
 /** Replaces a file in the folder that the home-screen widget reads. */

@@ -31,7 +31,10 @@ function showThemeOptions() {
 
 const clearCache = async () => message((await clearMapCache()) ? "清除成功!" : "清除失败!");
 
-const widgetSync = () => withLoading(WidgetSharedDataManager.widgetSync());
+const widgetSync = () =>
+  WidgetSharedDataManager.hasWidget
+    ? withLoading(WidgetSharedDataManager.widgetSync())
+    : message("请在手机应用中使用Widget");
 
 export function Settings() {
   const userConfig = useAppSelector((state) => state.theme.userConfig);
