@@ -23,7 +23,12 @@ export async function onPhone<Result>(
   work: (phone: Phone) => Promise<Result>,
 ) {
   const demo = await startDemo({ app: "dist-web", size });
-  const context = await browser.newContext({ baseURL: demo.origin, viewport: VIEWPORT, locale: "zh-CN" });
+  const context = await browser.newContext({
+    baseURL: demo.origin,
+    viewport: VIEWPORT,
+    locale: "zh-CN",
+    hasTouch: true,
+  });
   try {
     // tsx wraps named functions in this call, also those that are sent to the page.
     await context.addInitScript("window.__name = (named) => named");

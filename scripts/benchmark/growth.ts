@@ -21,7 +21,7 @@ async function openOften(phone: Phone) {
   const device = await deviceOnHome(page);
   const heldAfter = async (openings: number) => {
     for (let opening = 0; opening < openings; opening++) {
-      await device.click();
+      await device.tap();
       await devicePageLoaded(page);
       await leaveDevicePage(page);
     }

@@ -1,7 +1,7 @@
 import { button } from "../../tests/support/find";
 import { counter, type Measure, onPhone, openAtRest, type Phone, quantile, slowDown } from "./bench";
 
-const ROWS = 300;
+const ROWS = 1000;
 /** In pixels a second. */
 const SPEED = 3000;
 /** Later than two frames of a screen with 60 a second. */
@@ -34,7 +34,7 @@ async function scrollDevices(phone: Phone) {
   await openAtRest(phone);
   await button(page, /\/2\d{3} 在线$/)
     .first()
-    .click();
+    .tap();
   const row = await button(page, /^删除/).first().elementHandle();
   // Until the screen has slid in.
   await page.waitForTimeout(1000);

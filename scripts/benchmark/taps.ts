@@ -15,7 +15,7 @@ async function timedTap(page: Page, target: Locator) {
     observer.observe({ type: "event", durationThreshold } as PerformanceObserverInit);
     return seen;
   }, QUICKEST);
-  await target.click();
+  await target.tap();
   // The report comes after the paint, and the next tap should not meet this one's animation.
   await page.waitForTimeout(1000);
   return Math.max(QUICKEST, ...(await durations.jsonValue()));

@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { useObservable } from "../observable";
 import { useLatest } from "../useLatest";
 import { type FetchPage, PageLoader, type RowKey } from "./PageLoader";
@@ -16,6 +17,20 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
   );
   const { rows, nextPage, totalPages, running, failure } = useObservable(loader.state);
 
+  // The same for all the list's life, so that rows which use them need not be drawn again.
+  const changes = useMemo(
+    () => ({
+      loadMore: async () => active.current?.loadMore(),
+      /** Asks again for what failed. */
+      retry: async () => active.current?.retry(),
+      /** Lays the patch over the row with that key. */
+      update: (key: RowKey, patch: Partial<Row>) => active.current?.update(key, patch),
+      /** Takes out rows that the server has deleted; the next page then skips none of the others. */
+      remove: (...keys: RowKey[]) => active.current?.remove(keys),
+    }),
+    [active],
+  );
+
   return {
     rows,
     keyOf,
@@ -27,13 +42,7 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
     /** Why the last request failed. */
     error: failure?.text,
     ...actions,
-    loadMore: async () => active.current?.loadMore(),
-    /** Asks again for what failed. */
-    retry: async () => active.current?.retry(),
-    /** Lays the patch over the row with that key. */
-    update: (key: RowKey, patch: Partial<Row>) => active.current?.update(key, patch),
-    /** Takes out rows that the server has deleted; the next page then skips none of the others. */
-    remove: (...keys: RowKey[]) => active.current?.remove(keys),
+    ...changes,
   };
 }
 

@@ -1,12 +1,12 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
-import type { ReactElement, ReactNode } from "react";
+import { type ReactElement, type ReactNode, useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { safePaddingBottom, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
 import { LoadState } from "../states/LoadState";
 import { ListFooter } from "./ListFooter";
 import { ListLine } from "./ListLine";
-import { linesOf } from "./lines";
+import { type Line, linesOf } from "./lines";
 import { PullBox } from "./PullBox";
 import type { ListSection } from "./sections";
 
@@ -51,7 +51,15 @@ export function PagedList<Row>({
   onScroll,
 }: PagedListProps<Row>) {
   const hasRows = list.rows.length > 0;
-  const lines = linesOf(list.rows, { keyOf: list.keyOf, columns, sections });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `keyOf` is written in place, and says the same every time
+  const lines = useMemo(
+    () => linesOf(list.rows, { keyOf: list.keyOf, columns, sections }),
+    [list.rows, columns, sections],
+  );
+  const renderLine = useCallback(
+    ({ item }: { item: Line<Row> }) => <ListLine line={item} columns={columns} cards={cards} renderItem={renderItem} />,
+    [columns, cards, renderItem],
+  );
 
   return (
     <PullBox refreshing={list.refreshing} onRefresh={pull ? list.refresh : undefined}>
@@ -60,7 +68,7 @@ export function PagedList<Row>({
           data={lines}
           keyExtractor={(line) => line.key}
           getItemType={(line) => line.kind}
-          renderItem={({ item }) => <ListLine line={item} columns={columns} cards={cards} renderItem={renderItem} />}
+          renderItem={renderLine}
           ListHeaderComponent={header}
           ListEmptyComponent={<LoadState load={{ ...list, data: list.ended ? list.rows : undefined }} empty={empty} />}
           ListFooterComponent={hasRows ? <ListFooter list={list} endText={endText} /> : null}

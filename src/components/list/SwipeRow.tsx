@@ -38,7 +38,7 @@ const WIDTH = rem(80);
 
 /** A row that slides left, by finger, mouse or the keyboard's focus, and uncovers a delete button. */
 export function SwipeRow({ label, onDelete, action = "删除", icon, card, style, children }: SwipeRowProps) {
-  const { offset, panHandlers, isOpen, open, close } = useSwipe(WIDTH);
+  const { offset, panHandlers, isOpen, hasMoved, open, close } = useSwipe(WIDTH);
   const button = useRef<View>(null);
   if (!onDelete) return <View style={style}>{children}</View>;
 
@@ -56,29 +56,32 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, card, style
       nativeEvent.actionName === "delete" && onDelete(),
   };
 
-  const opacity = offset.interpolate({ inputRange: [-WIDTH, 0], outputRange: [1, 0] });
+  // Most rows are never swiped. Until then the button is there for keyboard and screen reader, but has no face.
+  const fading = hasMoved && { opacity: offset.interpolate({ inputRange: [-WIDTH, 0], outputRange: [1, 0] }) };
+  const face = icon ? (
+    <Picture name={icon} size={24} tint="onColor" />
+  ) : (
+    <Text size="lead" tone="onColor" bold>
+      {action}
+    </Text>
+  );
+
   return (
     <View style={[styles.row, style]} {...panHandlers}>
       <Animated.View style={[styles.front, { transform: [{ translateX: offset }] }]}>
         <ReaderActions value={readerActions}>{children}</ReaderActions>
         {isOpen && <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />}
       </Animated.View>
-      <Animated.View style={[styles.behind, { opacity }]}>
+      <Animated.View style={[styles.behind, fading]}>
         <Press
           ref={button}
           label={`${action}${label}`}
           onPress={remove}
           onFocus={open}
           onBlur={close}
-          style={[styles.button, card && styles.cardButton]}
+          style={hasMoved && [styles.button, card && styles.cardButton]}
         >
-          {icon ? (
-            <Picture name={icon} size={24} tint="onColor" />
-          ) : (
-            <Text size="lead" tone="onColor" bold>
-              {action}
-            </Text>
-          )}
+          {hasMoved && face}
         </Press>
       </Animated.View>
     </View>

@@ -9,7 +9,10 @@ const FLICK_SPEED = 0.3;
 /** Only one row of the app stands open. */
 let closeOpenRow: (() => void) | undefined;
 
-function createSwipe(width: number, onSettle: (open: boolean) => void) {
+/** A row is "untouched" until it first moves. */
+type Position = "untouched" | "open" | "closed";
+
+function createSwipe(width: number, report: (position: Position) => void) {
   const offset = new Animated.Value(0);
   let restsAt = 0;
 
@@ -20,7 +23,7 @@ function createSwipe(width: number, onSettle: (open: boolean) => void) {
       closeOpenRow = close;
     }
     restsAt = open ? -width : 0;
-    onSettle(open);
+    report(open ? "open" : "closed");
     glide(offset, restsAt, 200).start();
   };
 
@@ -28,6 +31,7 @@ function createSwipe(width: number, onSettle: (open: boolean) => void) {
     // A rightward drag on a closed row is left to the pager or the swipe back around it.
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
       Math.abs(dx) > Math.max(SLACK, 2 * Math.abs(dy)) && (dx < 0 || restsAt < 0),
+    onPanResponderGrant: () => report(restsAt < 0 ? "open" : "closed"),
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: (_, { dx }) => offset.setValue(clamp(restsAt + dx, -width, 0)),
     onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > FLICK_SPEED ? vx < 0 : restsAt + dx < -width / 2),
@@ -39,7 +43,7 @@ function createSwipe(width: number, onSettle: (open: boolean) => void) {
 
 /** The gesture of a row that slides left by `width`. */
 export function useSwipe(width: number) {
-  const [isOpen, setOpen] = useState(false);
-  const [swipe] = useState(() => createSwipe(width, setOpen));
-  return { ...swipe, isOpen };
+  const [position, setPosition] = useState<Position>("untouched");
+  const [swipe] = useState(() => createSwipe(width, setPosition));
+  return { ...swipe, isOpen: position === "open", hasMoved: position !== "untouched" };
 }

@@ -1,38 +1,38 @@
+import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { confirm, navigate, space, Utils, useDictionaries, useParams } from "@/common";
 import { DeviceCard2, Page, PagedList, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
 
+const goDeviceDetail = ({ device_id, device_type }: DeviceRecord, index: number) =>
+  navigate("DeviceDetail", { deviceID: device_id, deviceType: device_type, index });
+
 export function DeviceList() {
   const { data: group } = useParams("DeviceList");
   const { devices, search, delDevice } = useDevicesOfGroup(group);
   useDictionaries();
   const typeName = Utils.getDeviceTypeName(group.device_type);
-  const nameOf = (device: DeviceRecord) => device.name || typeName;
 
-  const onDeletePress = async (device: DeviceRecord) => {
-    if (await confirm(`是否删除 ${nameOf(device)} ?`, "删除")) await delDevice(device);
-  };
-
-  const goDeviceDetail = ({ device_id, device_type }: DeviceRecord, index: number) =>
-    navigate("DeviceDetail", { deviceID: device_id, deviceType: device_type, index });
+  const renderDevice = useCallback(
+    (device: DeviceRecord, index: number) => {
+      const name = device.name || typeName;
+      const onDeletePress = async () => {
+        if (await confirm(`是否删除 ${name} ?`, "删除")) await delDevice(device);
+      };
+      return (
+        <SwipeRow card icon="GarbageDelete" label={name} onDelete={onDeletePress}>
+          <DeviceCard2 info={device} onPress={() => goDeviceDetail(device, index)} />
+        </SwipeRow>
+      );
+    },
+    [typeName, delDevice],
+  );
 
   return (
     <Page title={typeName}>
       <SearchBar placeholder="请输入设备名称搜索" onSubmit={search} style={styles.search} />
-      <PagedList
-        list={devices}
-        cards
-        pull={false}
-        empty="没有找到相关设备"
-        endText={null}
-        renderItem={(device, index) => (
-          <SwipeRow card icon="GarbageDelete" label={nameOf(device)} onDelete={() => onDeletePress(device)}>
-            <DeviceCard2 info={device} onPress={() => goDeviceDetail(device, index)} />
-          </SwipeRow>
-        )}
-      />
+      <PagedList list={devices} cards pull={false} empty="没有找到相关设备" endText={null} renderItem={renderDevice} />
     </Page>
   );
 }

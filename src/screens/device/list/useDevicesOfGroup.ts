@@ -1,3 +1,4 @@
+import { useCallback } from "react";
 import {
   emit,
   fetchDevicesOfType,
@@ -24,12 +25,16 @@ export function useDevicesOfGroup({ device_type, deviceIdList, farm_id, land_id 
 
   const search = (text: string) => filter.choose({ name: text });
 
-  const delDevice = async (device: DeviceRecord) => {
-    const path = [device.device_id, device.device_type];
-    if (!(await write(request("DELETE", "unBindDeviceFromUser", { path }), { message: "删除成功！" }))) return;
-    devices.remove(device.device_id);
-    emit("refresh_device_manager");
-  };
+  const { remove } = devices;
+  const delDevice = useCallback(
+    async (device: DeviceRecord) => {
+      const path = [device.device_id, device.device_type];
+      if (!(await write(request("DELETE", "unBindDeviceFromUser", { path }), { message: "删除成功！" }))) return;
+      remove(device.device_id);
+      emit("refresh_device_manager");
+    },
+    [remove],
+  );
 
   return { devices, search, delDevice };
 }
