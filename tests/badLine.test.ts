@@ -27,7 +27,7 @@ test.describe("没加载出来不当作没有", () => {
     await expect(tasks).toContainText("加载失败");
     await expect(button(page, /待办/)).toHaveCount(0);
     await tasks.getByRole("button", { name: "重试" }).click();
-    await expect(button(page, "指派给我 待办 35")).toBeVisible();
+    await expect(button(page, "指派给我 35 待办")).toBeVisible();
   });
 
   test("选单位和选地区都直说，重试后能选", async ({ page, control }) => {

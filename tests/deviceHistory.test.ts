@@ -31,7 +31,7 @@ async function openHistory(page: Page, id: string) {
 }
 
 async function chooseDay(page: Page, day: number) {
-  const name = `${year}年${month}月${day}日`;
+  const name = new RegExp(`^${year}年${month}月 星期 . ${day}日$`);
   await pressAgain(button(page, "上个月"), button(page, name));
   await pressAgain(button(page, name), page.getByRole("button", { name, pressed: true }));
 }

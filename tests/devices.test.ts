@@ -186,7 +186,7 @@ test.describe("设备列表", () => {
     await search(page, "45");
     await expect(lamp(page, 45)).toBeVisible();
     await lateAnswer();
-    await expect(page.getByRole("button", { name: /^虫情灯\d+$/ })).toHaveText([/虫情灯45/]);
+    await expect(button(page, /^虫情灯\d+$/)).toHaveText([/虫情灯45/]);
 
     await search(page, "");
     await expect(lamp(page, 2)).toBeVisible();

@@ -34,7 +34,7 @@ test.describe("看板", () => {
     await expect(cardTitles(page)).toHaveText(["排产投入", "今日任务", "未来3~10天天气预报", "实时天气"]);
     await expect(button(page, "添加图表")).toBeAttached();
 
-    await button(page, "指派给我 待办 35").click();
+    await button(page, "指派给我 35 待办").click();
     await expect(page.getByText(UNFINISHED)).toBeVisible();
     await button(page, "返回").click();
 
@@ -105,7 +105,7 @@ test.describe("看板", () => {
 
   test("下拉刷新任务和农场，不重新加载看板", async ({ page, control }) => {
     await signIn(page, 1);
-    await expect(button(page, "我负责的 待办 8")).toBeVisible();
+    await expect(button(page, "我负责的 8 待办")).toBeVisible();
     await control.answer({
       path: "/v1/farm/v2/first/page/app/today/item/total/F1",
       body: { code: 200, data: { backlog_count_as_principal: 3 } },
@@ -113,8 +113,8 @@ test.describe("看板", () => {
     await control.answer({ path: "/v1/farm/farm/v2/base/info/F1", merge: { data: { farm_name: "青禾二场" } } });
 
     await pull(page);
-    await expect(button(page, "我负责的 待办 3")).toBeVisible();
-    await expect(button(page, "指派给我 待办 0")).toBeVisible();
+    await expect(button(page, "我负责的 3 待办")).toBeVisible();
+    await expect(button(page, "指派给我 0 待办")).toBeVisible();
     await expect(farmTitle(page)).toContainText("青禾二场");
     expect(await asked(control, "GET", "/v1/farm/board/list/*")).toHaveLength(1);
   });

@@ -1,5 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import { type ControlClient, expect, fingersOn, pull, shownRoute, signIn, switchAway, test } from "./support";
+import { button, type ControlClient, expect, fingersOn, pull, shownRoute, signIn, switchAway, test } from "./support";
 
 const NO_DATA = "图表暂时无数据显示";
 const WEATHER = "/v1/farmweather/weather";
@@ -139,7 +139,7 @@ test("拖动统计图是翻页，点一下才是看详情", async ({ page, contr
   await page.mouse.up();
   await expect(stat.getByRole("tab", { name: "第2页", selected: true })).toBeVisible();
 
-  await stat.getByRole("button", { name: "查看空气湿度" }).click();
+  await button(page, /^查看空气湿度/).click();
   await expect(stat).toBeHidden();
 });
 
@@ -182,7 +182,7 @@ for (const { kind, id, detail, viewer, photo } of [
 ])
   test(`${kind}的最新数据：点标题看详情，点照片看原图`, async ({ page, control }) => {
     await openBoard(page, control, [latest(id)]);
-    await page.getByRole("button", { name: `查看设备${id}的最新数据` }).click();
+    await button(page, `查看设备${id}的最新数据`).click();
     const device = { [detail === "DeviceImageList" ? "deviceInfo" : "chartConfig"]: deviceOf(id) };
     await expect.poll(() => shownRoute(page)).toMatchObject({ name: detail, params: device });
     await page.getByRole("button", { name: "返回" }).click();
@@ -216,7 +216,7 @@ test("五十张图表的看板：滚到底再回来，卡片还在原来那一�
   const first = card(page, "设备统计数据").first();
   await first.getByRole("tab", { name: "第3页" }).click();
 
-  const last = page.getByRole("button", { name: "查看设备D010030的最新数据" });
+  const last = button(page, "查看设备D010030的最新数据");
   await expect(async () => {
     await page.mouse.wheel(0, 4000);
     await expect(last).toBeInViewport({ timeout: 200 });

@@ -46,4 +46,4 @@ export const safePaddingTop = insets.top;
 export const safePaddingBottom = insets.bottom;
 
 /** The whole height of the navigation bar, status bar included. */
-export const navHeight = safePaddingTop + touch(50);
+export const navHeight = safePaddingTop + TOUCH + rem(6);

@@ -16,31 +16,40 @@ const OPTIONS: RunOptions = {
 };
 
 /**
- * Runs in the page. Axe gives up on a text that any box lies over, also one that paints nothing, and reports no fault.
- * The app has such layers over every screen, so they are hidden for the time of the run; their children stay.
+ * Runs in the page. Axe gives up without a fault on a text that stands on a gradient or under any box, also one that
+ * paints nothing, and the app has such layers over every screen. For the time of the run these layers are hidden,
+ * while their children stay, and each gradient is flat in the middle of its ends.
  */
 async function runUnderLayers(options: RunOptions) {
-  const bare = [...document.querySelectorAll("#root div")].filter((box) => {
+  const rules = ["[data-check=bare] > * { visibility: visible }", "#root [data-check=bare] { visibility: hidden }"];
+  const marks = [...document.querySelectorAll("#root div")].flatMap((box, index) => {
     const { position, visibility, backgroundColor, backgroundImage } = getComputedStyle(box);
+    const stops = backgroundImage.startsWith("linear-gradient") && backgroundImage.match(/rgba?\(.*?\)/g);
+    if (stops) {
+      const middle = `color-mix(in srgb, ${stops[0]}, ${stops.at(-1)})`;
+      rules.push(`[data-check=flat${index}] { background: ${middle} !important }`);
+      return [{ box, mark: `flat${index}` }];
+    }
+    const isLayer = visibility === "visible" && (position === "absolute" || box.clientHeight === innerHeight);
     const paints = backgroundColor !== "rgba(0, 0, 0, 0)" || backgroundImage !== "none";
     const speaks = box.matches("[role]:not([role=status]), [dir]");
-    const isLayer = position === "absolute" || box.clientHeight === innerHeight;
-    return isLayer && visibility === "visible" && !paints && !speaks;
+    return isLayer && !paints && !speaks ? [{ box, mark: "bare" }] : [];
   });
   const style = document.head.appendChild(document.createElement("style"));
-  style.textContent = "[data-bare] > * { visibility: visible } [data-bare][data-bare] { visibility: hidden }";
-  for (const box of bare) box.setAttribute("data-bare", "");
+  style.textContent = rules.join("\n");
+  for (const { box, mark } of marks) box.setAttribute("data-check", mark);
 
   const { violations, incomplete }: AxeResults = await Reflect.get(window, "axe").run("#root", options);
 
   style.remove();
-  for (const box of bare) box.removeAttribute("data-bare");
+  for (const { box } of marks) box.removeAttribute("data-check");
   return [...violations, ...incomplete].flatMap((rule) =>
     rule.nodes.map(({ element, any, all, none }: NodeResult) => ({
       rule: rule.id,
       certain: violations.includes(rule),
       // biome-ignore lint/performance/useDomNodeTextContent: only what is shown, with spaces between its lines
       text: element?.innerText?.replace(/\s+/g, " ").trim() ?? "",
+      bold: element !== undefined && Number(getComputedStyle(element).fontWeight) >= 600,
       label: element?.getAttribute("aria-label") ?? "",
       tag: element?.outerHTML.match(/<[^>]*>/)?.[0].replace(/ (class|style)="[^"]*"/g, ""),
       ...[...any, ...all, ...none].map(({ message, data }) => ({ message, data }))[0],
@@ -54,10 +63,10 @@ type Finding = Awaited<ReturnType<typeof runUnderLayers>>[number];
 const isFault = ({ certain, data }: Finding) =>
   certain || (data?.bgColor && ["shortTextContent", "equalRatio"].includes(data.messageKey));
 
-function describe({ rule, text, label, tag, message, data }: Finding): string[] {
+function describe({ rule, text, bold, label, tag, message, data }: Finding): string[] {
   if (rule === "label-content-name-mismatch") return [`label: "${label}" lacks its visible text "${text}"`];
   if (rule !== "color-contrast") return [`${rule}: ${tag} "${text.slice(0, 20)}": ${message}`];
-  if (isKeptPair(data.fgColor, data.bgColor)) return [];
+  if (isKeptPair(`${data.fgColor} on ${data.bgColor}`, bold)) return [];
   return [`contrast: ${data.fgColor} on ${data.bgColor} has ${data.contrastRatio}:1, "${text || label}"`];
 }
 

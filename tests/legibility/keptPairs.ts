@@ -1,7 +1,12 @@
 /** The colours of text and ground that stay although they have less than 4.5 to 1. Keep this list short. */
 const KEPT_PAIRS = [
-  // The main button: bold white on the brand green is how the app is recognised.
-  "#ffffff on #2b9a4e",
+  // The main button, by which the brand is known. Other white text stands on `greenGround`.
+  "bold #ffffff on #2b9a4e",
+  // The calendar page is turquoise and light blue by design: its band, today, and the chosen days.
+  "#ffffff on #59bfc6",
+  "bold #2eafe6 on #ffffff",
+  "bold #ffffff on #2eafe6",
 ];
 
-export const isKeptPair = (text: string, ground: string) => KEPT_PAIRS.includes(`${text} on ${ground}`);
+export const isKeptPair = (pair: string, bold: boolean) =>
+  KEPT_PAIRS.includes(pair) || (bold && KEPT_PAIRS.includes(`bold ${pair}`));

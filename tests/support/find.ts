@@ -2,8 +2,9 @@ import type { Locator, Page } from "@playwright/test";
 
 type Role = Parameters<Page["getByRole"]>[0];
 
-/** Finds the things of one role by exactly their name, or by a pattern. */
-const named = (role: Role) => (page: Page, name: string | RegExp) => page.getByRole(role, { name, exact: true });
+/** Finds the things of one role by exactly their name, or by a pattern; a card that reads all its texts, by its label. */
+const named = (role: Role) => (page: Page, name: string | RegExp) =>
+  page.getByRole(role, { name, exact: true }).or(page.getByRole(role).and(page.getByTestId(name)));
 
 export const button = named("button");
 export const field = named("textbox");

@@ -16,6 +16,8 @@ import { ReaderActions } from "./readerActions";
 export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
   /** What a screen reader says, in Chinese. It contains all the text that is shown, in the same order. */
   label: string;
+  /** For a card of several texts: a screen reader says them all in place of `label`, by which tests still find it. */
+  readsTexts?: boolean;
   onPress?: (event: GestureResponderEvent) => unknown;
   /** Further presses are ignored for this many milliseconds. */
   guard?: number;
@@ -30,7 +32,16 @@ export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
  * Everything that can be pressed: it names itself, dims under the finger, and takes at least 44 by 44 points.
  * A smaller pill is drawn inside it. `hitSlop` would do nothing in a browser, and reach into the neighbours on a phone.
  */
-export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, dense, style, ...rest }: PressProps) {
+export function Press({
+  label,
+  readsTexts,
+  onPress,
+  guard = 0,
+  activeOpacity = 0.6,
+  dense,
+  style,
+  ...rest
+}: PressProps) {
   const press = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
@@ -39,8 +50,8 @@ export function Press({ label, onPress, guard = 0, activeOpacity = 0.6, dense, s
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      testID={dense ? "dense" : undefined}
+      aria-label={readsTexts ? undefined : label}
+      testID={readsTexts ? label : dense ? "dense" : undefined}
       onPress={press}
       style={({ pressed }) => [!dense && styles.area, style, pressed && { opacity: activeOpacity }]}
       {...readerActions}

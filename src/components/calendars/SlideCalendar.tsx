@@ -7,7 +7,7 @@ import { themed } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
-import { addMonths, dayIn, daysOfMonth, dayTitle, localDay, WEEKDAYS, weekdayOf } from "./days";
+import { addMonths, dayIn, daysOfMonth, localDay, WEEKDAYS, weekdayOf } from "./days";
 import { MonthHead } from "./MonthHead";
 
 const CELL_WIDTH = windowWidth / 7;
@@ -43,7 +43,7 @@ export function SlideCalendar({ onChange }: { onChange?: (year: number, month: n
           return (
             <Press
               key={day.day}
-              label={dayTitle(day)}
+              label={`${day.year}年${day.month}月 星期 ${WEEKDAYS[weekdayOf(day)]} ${day.day}日`}
               aria-pressed={selected}
               accessibilityState={{ selected }}
               style={styles.cell}

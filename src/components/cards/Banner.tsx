@@ -38,6 +38,7 @@ export function Banner(props: BannerProps) {
   return (
     <Press
       label={title}
+      readsTexts
       activeOpacity={0.8}
       onPress={() => onPress?.()}
       style={[styles.leaf, { backgroundColor: ground }]}

@@ -19,7 +19,7 @@ const configuredAt = ({ config_update_time: seconds }: DeviceRecord) =>
 /** A device on a plain card, with its signal and battery, its address, or a controller's climate. */
 export function DeviceCard2({ info, onPress }: DeviceCardProps) {
   return (
-    <ShadowBox label={nameOf(info)} onPress={onPress} style={styles.card}>
+    <ShadowBox label={nameOf(info)} readsTexts onPress={onPress} style={styles.card}>
       <DeviceBadge type={info.device_type} version={info.version} online={info.status === "online"} />
       <View style={styles.texts}>
         <View style={styles.title}>

@@ -28,6 +28,7 @@ export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {
   return (
     <Press
       label={nameOf(info)}
+      readsTexts
       role={choosing ? "checkbox" : "button"}
       aria-checked={selected}
       activeOpacity={0.8}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, space } from "@/common/layout";
+import { space, TOUCH } from "@/common/layout";
 import { useParams } from "@/common/navigation";
 import type { RegionRecord } from "@/records";
 import { PopView } from "../overlays/PopView";
@@ -43,6 +43,6 @@ export function RegionFilterModal() {
 
 const styles = StyleSheet.create({
   // Half a row more than fits shows that a column scrolls.
-  columns: { height: rem(268), flexDirection: "row", paddingHorizontal: space.s, paddingTop: space.s },
+  columns: { height: 6.5 * TOUCH + space.s, flexDirection: "row", paddingHorizontal: space.s, paddingTop: space.s },
   column: { flex: 1 },
 });

@@ -26,7 +26,7 @@ export function DetailRow({ picture, title, detail, control, onPress, onDelete }
   return (
     <SwipeRow label={title} onDelete={onDelete}>
       <View style={styles.row}>
-        <Press label={title} onPress={() => onPress?.()} style={styles.target}>
+        <Press label={title} readsTexts onPress={() => onPress?.()} style={styles.target}>
           {picture}
           <View style={styles.texts}>
             <Text size="lead" numberOfLines={1}>

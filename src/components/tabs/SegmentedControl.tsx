@@ -69,5 +69,5 @@ const useStyles = themed((color) => ({
     alignItems: "center",
     justifyContent: "center",
   },
-  active: { backgroundColor: color.themeColor },
+  active: { backgroundColor: color.greenGround },
 }));

@@ -56,7 +56,7 @@ export function CommentItem(props: CommentItemProps) {
       <CommentAvatar comment={comment} size={34} />
       <View style={styles.body}>
         {props.onPress ? (
-          <Press label={[nick_name, message].join(": ")} activeOpacity={1} onPress={report(props.onPress)}>
+          <Press label={[nick_name, message].join(": ")} readsTexts activeOpacity={1} onPress={report(props.onPress)}>
             {words}
           </Press>
         ) : (

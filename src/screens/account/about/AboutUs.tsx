@@ -10,7 +10,7 @@ export function AboutUs() {
         <Picture name="AppIcon" size={77} style={styles.icon} />
         <Text size="title" bold>
           澄垄农场 v{Constants.version}
-          <Text tone="textTip">_{Constants.patchCode}</Text>
+          <Text tone="textSub">_{Constants.patchCode}</Text>
         </Text>
         <Text tone="textSub" center>
           {settings.slogan}
@@ -22,7 +22,7 @@ export function AboutUs() {
       </Text>
       <View style={styles.links}>
         <PolicyLink title="服务协议" type={0} />
-        <Text aria-hidden tone="textTip">
+        <Text aria-hidden tone="textSub">
           |
         </Text>
         <PolicyLink title="隐私协议" type={1} />

@@ -15,9 +15,9 @@ interface OptionProps {
 /** An entry card of the own page, half a row wide. */
 export function Option({ title, description, icon, badge, onPress }: OptionProps) {
   return (
-    <ShadowBox label={badge ? `${title}，有新消息` : title} onPress={onPress} style={styles.card}>
+    <ShadowBox label={title} readsTexts onPress={onPress} style={styles.card}>
       <View style={styles.icon}>
-        <Picture name={icon} size={36} />
+        <Picture name={icon} size={36} label={badge ? "有新消息" : undefined} />
         <AnimatedBadge visible={badge} animation="bounce" style={styles.badge} />
       </View>
       <Text size="lead" bold>

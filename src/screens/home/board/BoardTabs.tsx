@@ -69,7 +69,7 @@ const useStyles = themed((color) => ({
     borderRadius: radius.full,
     justifyContent: "center",
   },
-  active: { backgroundColor: color.themeColor },
+  active: { backgroundColor: color.greenGround },
   idle: { backgroundColor: color.fill },
   add: { flexDirection: "row", alignItems: "center", gap: space.xs, paddingLeft: space.xs },
 }));

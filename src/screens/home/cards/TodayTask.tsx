@@ -41,7 +41,7 @@ export function TodayTask(card: CardProps) {
                   return (
                     <Press
                       key={status}
-                      label={`${heading} ${word} ${count}`}
+                      label={`${heading} ${count} ${word}`}
                       onPress={() => navigate("TaskList", { type, status })}
                       style={styles.count}
                     >

@@ -22,6 +22,7 @@ export function DeviceSummary({ type, brief = {}, withPhoto, loading, failed, on
   return (
     <Press
       label={isThere ? `查看设备 ${name}` : "查看设备"}
+      readsTexts={!loading}
       onPress={() => onPress()}
       style={[card.summary, card.tall]}
     >

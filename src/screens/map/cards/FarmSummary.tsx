@@ -18,6 +18,7 @@ export function FarmSummary({ farm, failed, showsFarmer, onPress }: FarmSummaryP
   return (
     <Press
       label={`查看农场 ${farm?.farm_name ?? ""}`.trim()}
+      readsTexts={Boolean(farm || failed)}
       onPress={() => onPress()}
       style={[card.summary, card.tall]}
     >

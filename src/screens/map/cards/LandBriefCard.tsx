@@ -17,7 +17,12 @@ export function LandBriefCard({ land, onPress, ...frame }: LandBriefCardProps) {
   const styles = useStyles();
   return (
     <MapCard {...frame}>
-      <Press label={`查看地块 ${land.land_parcel_name ?? ""}`.trim()} onPress={() => onPress()} style={card.summary}>
+      <Press
+        label={`查看地块 ${land.land_parcel_name ?? ""}`.trim()}
+        readsTexts
+        onPress={() => onPress()}
+        style={card.summary}
+      >
         <View style={card.texts}>
           <Text size="lead" bold numberOfLines={2} style={card.title}>
             {land.land_parcel_name}

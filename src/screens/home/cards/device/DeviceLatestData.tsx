@@ -31,7 +31,12 @@ export function DeviceLatestData(card: DeviceCardProps) {
 
   return (
     <HomeCardFrame title="设备最新数据" contentContainerStyle={styles.body}>
-      <Press label={`查看${chartConfig.device_name || "设备"}的最新数据`} activeOpacity={1} onPress={openDetail}>
+      <Press
+        label={`查看${chartConfig.device_name || "设备"}的最新数据`}
+        readsTexts
+        activeOpacity={1}
+        onPress={openDetail}
+      >
         <DeviceHeading card={card} brief={brief} note={time && `${time} 更新`} />
       </Press>
       <CardBody load={load} coverHeight={Utils.isEmpty(latest) ? 204 : 0}>

@@ -42,6 +42,7 @@ export function DeviceStatData(card: DeviceCardProps) {
               // biome-ignore lint/suspicious/noArrayIndexKey: two sensors may have the same name and data type
               key={index}
               label={`查看${titleOf(page)}的统计详情`}
+              readsTexts={index === current}
               activeOpacity={1}
               onPress={openDetail}
               style={styles.page}

@@ -18,7 +18,7 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
       {Utils.collectedValues(latest).map(({ type, name, textWithUnit }) => {
         const icon = iconOf(type, latest[type]);
         return (
-          <Press key={type} label={`${name} ${textWithUnit}`} onPress={onPress} style={styles.chip}>
+          <Press key={type} label={`${name} ${textWithUnit}`} readsTexts onPress={onPress} style={styles.chip}>
             <View style={styles.icon}>{icon && <Picture name={icon} size={24} />}</View>
             <LatestValue size="lead" style={styles.value}>
               {textWithUnit}

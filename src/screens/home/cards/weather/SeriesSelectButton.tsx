@@ -28,6 +28,6 @@ const useStyles = themed((color) => ({
     gap: space.xs,
     paddingHorizontal: space.m,
     borderRadius: radius.full,
-    backgroundColor: color.themeColor,
+    backgroundColor: color.greenGround,
   },
 }));

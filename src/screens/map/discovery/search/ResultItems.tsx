@@ -53,7 +53,7 @@ interface ResultCardProps {
 
 function ResultCard({ kind, name, color, onPress, children }: ResultCardProps) {
   return (
-    <ShadowBox label={`${kind} ${name ?? ""}`} onPress={onPress} style={styles.card}>
+    <ShadowBox label={`${kind} ${name ?? ""}`} readsTexts onPress={onPress} style={styles.card}>
       {children}
       <CornerBadge text={kind} color={color} />
     </ShadowBox>

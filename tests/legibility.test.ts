@@ -1,0 +1,51 @@
+// One row or one subsystem alone: npx playwright test legibility -g "/History:", or -g "device/".
+import type { Page } from "@playwright/test";
+import { axeFindings } from "./legibility/axe";
+import { smallTargets } from "./legibility/targets";
+import { SCREENS } from "./screens";
+import { button, expect, openRoute, openScreen, signInAtTools, test } from "./support";
+
+/** Colours do not depend on the width, nor sizes on the mode: two openings cover both modes and both widths. */
+const LOOKS = [
+  { name: "light, 320 wide", viewport: { width: 320, height: 640 }, theme: { mode: "light", userConfig: 2 } },
+  { name: "dark, 390 wide", viewport: { width: 390, height: 844 }, theme: { mode: "dark", userConfig: 1 } },
+];
+
+const faults = async (page: Page) => [...new Set([...(await axeFindings(page)), ...(await smallTargets(page))])].sort();
+
+for (const { name, viewport, theme } of LOOKS) {
+  test.describe(name, () => {
+    test.use({ viewport });
+
+    for (const row of SCREENS) {
+      test(`${row.title} can be read and pressed`, async ({ page }) => {
+        await openScreen(page, row, { theme });
+        // What still fades in or grows is asked again.
+        await expect(async () => expect(await faults(page)).toEqual([])).toPass({ timeout: 30_000 });
+      });
+    }
+  });
+}
+
+test("the check sees planted faults, also on an overlay and under the app's empty layers", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "ActionSheetModal", {
+    items: [{ title: "相册" }, { title: "拍" }],
+    cancelItem: { title: "取消" },
+  });
+  await page.getByText("相册").evaluate((text) => text.style.setProperty("color", "#cccccc"));
+  await page.getByText("拍").evaluate((text) => text.style.setProperty("color", "#ffffff"));
+  await button(page, "相册").evaluate((row) => {
+    row.ariaLabel = "图片";
+    Object.assign(row.style, { height: "30px", minHeight: "0" });
+  });
+
+  await expect
+    .poll(() => faults(page))
+    .toEqual([
+      'contrast: #cccccc on #ffffff has 1.6:1, "相册"',
+      'contrast: #ffffff on #ffffff has 1:1, "拍"',
+      'label: "图片" lacks its visible text "相册"',
+      expect.stringMatching(/^target: \d+ × 30 points, "图片"$/),
+    ]);
+});
