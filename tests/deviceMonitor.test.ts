@@ -331,3 +331,14 @@ test("网关下选一个节点，历史数据问的是那个节点的传感器",
     .poll(async () => (await control.queries("/v1/data/collection/v2/history/dynamic"))[0])
     .toMatchObject({ device_type: "5", node_id: "D050047", sensor_version: expect.stringMatching(/^S\d+$/) });
 });
+
+test("今日曲线的左边不切到任何一个标签", async ({ page }) => {
+  await openDevice(page, "D010001");
+  const cutLabels = () =>
+    page.getByRole("img", { name: "今日曲线" }).evaluate((curve) => {
+      const edge = curve.closest("[tabindex]")?.getBoundingClientRect().left ?? Number.NaN;
+      const boxes = [...curve.querySelectorAll("text")].map((text) => text.getBoundingClientRect());
+      return boxes.filter(({ left, right }) => !(left >= edge || right <= edge)).length;
+    });
+  await expect.poll(cutLabels).toBe(0);
+});
