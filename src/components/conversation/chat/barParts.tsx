@@ -58,6 +58,8 @@ export function SendButton({ busy, onPress }: { busy: boolean; onPress: () => un
   );
 }
 
+const LINE_HEIGHT = rem(20);
+
 const useStyles = themed((color) => ({
   bar: { backgroundColor: color.nav, borderTopWidth: pixel, borderColor: color.hairline },
   row: {
@@ -73,10 +75,10 @@ const useStyles = themed((color) => ({
     marginVertical: space.xs,
     marginRight: space.xs,
     paddingHorizontal: space.m,
-    paddingVertical: (TOUCH - space.xl) / 2,
+    paddingVertical: (TOUCH - LINE_HEIGHT) / 2,
     borderRadius: TOUCH / 2,
     fontSize: textSize.lead,
-    lineHeight: rem(20),
+    lineHeight: LINE_HEIGHT,
     backgroundColor: color.fill,
     ...growing,
   },
