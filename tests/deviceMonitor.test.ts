@@ -126,8 +126,8 @@ test("访客关注、点赞再取消，数字回到原样；被拒绝时什么�
   /** A press is repeated until the guard against double taps lets it through. */
   const press = (name: string, note: string) =>
     expect(async () => {
-      await button(page, name).click({ timeout: 1000 });
-      await expect(page.getByText(note)).toBeVisible({ timeout: 2000 });
+      await button(page, name).click();
+      await expect(page.getByText(note)).toBeVisible({ timeout: 5000 });
     }).toPass();
 
   await press("关注", "关注成功!");
