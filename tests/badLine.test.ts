@@ -83,7 +83,7 @@ test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能�
   await signInAtTools(page);
   for (const [route, params, address] of [
     ["WebView", { title: "商店", href: `${baseURL}/site/store` }, "**/site/store*"],
-    ["ImageViewerModal", { img: `${baseURL}/oss/demo/a.jpg` }, "**/a.jpg"],
+    ["ImageViewerModal", { img: `${baseURL}/oss/demo/a.jpg` }, "**/a.jpg*"],
   ] as const) {
     let silent = true;
     await page.route(address, (route) => silent || route.continue());

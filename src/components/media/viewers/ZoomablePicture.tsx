@@ -2,6 +2,7 @@ import { Image } from "expo-image";
 import { useState } from "react";
 import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
 import { useSilence } from "@/common/loading/useSilence";
+import { isWebAddress } from "@/common/utils/addresses";
 import { EmptyTip } from "../../states/EmptyTip";
 import { LoadFailed } from "../../states/LoadFailed";
 import { Spinner } from "../../states/Spinner";
@@ -15,15 +16,19 @@ interface ZoomablePictureProps {
   onTap: () => void;
 }
 
+/** Under the same address another try would only join the request that hangs. */
+const anew = (uri: string, attempt: number) =>
+  isWebAddress(uri) ? uri.replace(/^[^#]*/, (path) => `${path}${path.includes("?") ? "&" : "?"}try=${attempt}`) : uri;
+
 /** One picture of the viewer, or the words for why it is not there. A tap counts in either case. */
 export function ZoomablePicture({ uri, label, window, onTap }: ZoomablePictureProps) {
   const [size, setSize] = useState<Size>();
-  const [failed, setFailed] = useState(false);
-  const [attempt, setAttempt] = useState(0);
-  const heard = useSilence(Boolean(uri) && !size && !failed, () => setFailed(true));
+  const [failed, setFailed] = useState<false | "refused" | "silent">(false);
+  const [attempt, setAttempt] = useState({ count: 0, afterSilence: false });
+  const heard = useSilence(Boolean(uri) && !size && !failed, () => setFailed("silent"));
   const retry = () => {
     setFailed(false);
-    setAttempt(attempt + 1);
+    setAttempt({ count: attempt.count + 1, afterSilence: attempt.afterSilence || failed === "silent" });
   };
   const { view, handlers, transform } = useZoom(size, window, onTap);
 
@@ -33,16 +38,20 @@ export function ZoomablePicture({ uri, label, window, onTap }: ZoomablePicturePr
       {uri && !size && (failed ? <LoadFailed onRetry={retry} /> : <Spinner size="large" style={styles.spinner} />)}
       {/* It keeps loading after a silence: on a very slow line a large picture may still come. */}
       {uri && (
-        <Animated.View key={attempt} aria-hidden={failed && !size} style={[styles.picture, { transform }]}>
+        <Animated.View
+          key={attempt.count}
+          aria-hidden={Boolean(failed) && !size}
+          style={[styles.picture, { transform }]}
+        >
           <Image
-            source={{ uri }}
+            source={{ uri: attempt.afterSilence ? anew(uri, attempt.count) : uri }}
             contentFit="contain"
             allowDownscaling={false}
             accessible
             accessibilityLabel={label}
             onProgress={heard}
             onLoad={({ source }) => setSize(source)}
-            onError={() => setFailed(true)}
+            onError={() => setFailed("refused")}
             style={failed && !size ? styles.unseen : styles.fill}
           />
         </Animated.View>
