@@ -1,6 +1,6 @@
 import { routes } from "@/app/routes";
 import { SCREENS } from "./screens";
-import { expect, openScreen, test } from "./support";
+import { expect, test } from "./support";
 
 test("every built route has a row in the table of screens, and every row a name of its own", () => {
   const built = Object.keys(routes).filter((name) => routes[name]?.load);
@@ -8,5 +8,3 @@ test("every built route has a row in the table of screens, and every row a name 
   const names = SCREENS.map(({ name }) => name);
   expect(names).toEqual([...new Set(names)]);
 });
-
-for (const row of SCREENS) test(`${row.title} opens`, ({ page }) => openScreen(page, row));

@@ -1,3 +1,6 @@
+import { describe } from "vitest";
+import { describeScreens } from "./screens";
 import { describePhone } from "./suite";
 
-await describePhone("android");
+describe("from the first start on", () => describePhone("android"));
+describe("screens", () => describeScreens("android"));

@@ -1,3 +1,6 @@
+import { describe } from "vitest";
+import { describeScreens } from "./screens";
 import { describePhone } from "./suite";
 
-await describePhone("ios");
+describe("from the first start on", () => describePhone("ios"));
+describe("screens", () => describeScreens("ios"));

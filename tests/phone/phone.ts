@@ -189,7 +189,7 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     },
     /** The navigator's handle, from the component that holds it. */
     navigation(): Loose {
-      const fibers = [views.root.children[0]?.fiber];
+      const fibers = views.root.children.map(({ fiber }) => fiber);
       for (const { memoizedProps, child, sibling } of fibers) {
         if (memoizedProps?.ref?.current?.resetRoot) return memoizedProps.ref.current;
         fibers.push(...[child, sibling].filter(Boolean));

@@ -2,50 +2,34 @@
 import { execFile } from "node:child_process";
 import { devNull } from "node:os";
 import { promisify } from "node:util";
-import { afterAll, afterEach, expect, test } from "vitest";
-import { routes } from "@/app/routes";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { startDemo } from "../../demo/server";
 import { PASSWORD, phoneOf } from "../../demo/world/users";
-import { SCREENS } from "../screens";
 import { controlOf, unservedRequests } from "../support/control";
 import type { System } from "./modules";
-import { scriptFile, startPhone } from "./phone";
+import { type Phone, scriptFile, startPhone } from "./phone";
 
 const PATIENT = { timeout: 15_000 };
 
 const HOST_FOLDERS: Partial<Record<string, string>> = { linux: "linux64-bin", darwin: "osx-bin", win32: "win64-bin" };
 const HERMES_COMPILER = `node_modules/hermes-compiler/hermesc/${HOST_FOLDERS[process.platform]}/hermesc`;
 
-const screensOf = (signedOut: boolean) =>
-  SCREENS.filter(({ user, stored }) => !stored && user === (signedOut ? undefined : 1));
-
 export async function describePhone(system: System) {
   const demo = await startDemo();
   const control = controlOf(demo.origin);
-  let phone = startPhone(system, demo.origin);
+  let phone: Phone;
 
   const shownRoute = () => phone.navigation().getCurrentRoute().name;
   const callsOf = (name: RegExp) => phone.calls.filter(([called]) => name.test(called)).map(([, value]) => value);
 
   async function open(name: string, params?: object) {
-    if (routes[name]?.kind === "tab") phone.navigation().navigate("Home", { screen: name });
-    else phone.navigation().dispatch({ type: "PUSH", payload: { name, params } });
+    phone.navigation().dispatch({ type: "PUSH", payload: { name, params } });
     await phone.settle();
   }
 
-  const opensEach = (screens: ReturnType<typeof screensOf>) =>
-    test.for(screens)("$title opens", async ({ route: name, shows, params }) => {
-      const before = phone.navigation().getRootState();
-      try {
-        await open(name, params);
-        await phone.find(shows);
-        await phone.settle();
-      } finally {
-        phone.navigation().resetRoot(before);
-        await phone.settle();
-      }
-    });
-
+  beforeAll(() => {
+    phone = startPhone(system, demo.origin);
+  });
   afterEach(async () => {
     const faults = [...phone.faults, ...(await unservedRequests(control))];
     phone.faults.clear();
@@ -65,8 +49,6 @@ export async function describePhone(system: System) {
     expect(phone.has("KeyboardControllerView"), "the keyboard's provider").toBe(true);
   });
 
-  opensEach(screensOf(true));
-
   test("a sign-in by password leads through the tips, and the socket connects", async () => {
     await phone.type("账号", phoneOf(1));
     await phone.type("密码", PASSWORD);
@@ -76,8 +58,6 @@ export async function describePhone(system: System) {
     while (!tipsSeen()) await phone.press("知道了");
     await expect.poll(control.sockets, PATIENT).toMatchObject([{ user_id: "1" }]);
   });
-
-  opensEach(screensOf(false));
 
   test("a picture from the album is uploaded and becomes the user's", async () => {
     await open("UserInfo");

@@ -1,9 +1,8 @@
 import { expect, type Page } from "@playwright/test";
-import { routes } from "@/app/routes";
+import { isTab, storedFor } from "../screens/start";
 import { type Row, SERVICE } from "../screens/row";
 import { openRoute, openTab, shownRoute } from "./openRoute";
-import { sessionOf } from "./signIn";
-import { openWithStoredSession, openWithStoredState, type Slices } from "./storedSession";
+import { openWithStored, type Slices } from "./storedSession";
 
 /** What the user can see under exactly this text or label. */
 export const shown = (page: Page, name: string) =>
@@ -13,18 +12,15 @@ export const shown = (page: Page, name: string) =>
     .filter({ visible: true })
     .last();
 
-/** Starts the app as a row wants it. Under a card lies the tools tab, where nothing is loading. */
-export async function startAppFor(page: Page, { route, user, stored = {} }: Row, slices: Slices = {}) {
-  const initTabKey = routes[route]?.kind === "tab" ? route : "Tools";
-  const state = { ...stored, ...slices, common: { initTabKey, ...stored.common, ...slices.common } };
-  if (user) await openWithStoredSession(page, ...(await sessionOf(page, user, state)));
-  else await openWithStoredState(page, state);
-}
+/** Starts the app as a row wants it, with `slices` of the state stored over that. */
+export const startAppFor = (page: Page, row: Row, slices?: Slices) =>
+  openWithStored(page, (origin) => storedFor(row, origin, slices));
 
 /** Goes to a row's route in the started app, unless the app has started there. */
-export async function goToScreen(page: Page, { route, params }: Row) {
+export async function goToScreen(page: Page, row: Row) {
+  const { route, params } = row;
   const own = withOrigin(params, new URL(page.url()).origin) as object | undefined;
-  if (routes[route]?.kind === "tab") await openTab(page, route, own ?? {});
+  if (isTab(row)) await openTab(page, route, own ?? {});
   else if ((await shownRoute(page)).name !== route) await openRoute(page, route, own);
 }
 

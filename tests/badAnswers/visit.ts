@@ -1,0 +1,106 @@
+import { expect, type Page } from "@playwright/test";
+import { routes } from "@/app/routes";
+import type { Row } from "../screens";
+import { button, shownRoute, tab } from "../support";
+import { goToScreen, shown, startAppFor } from "../support/openScreen";
+import type { Fault } from "./faults";
+import { tapLine } from "./line";
+import { atRest, forgetPassing, watchPage } from "./reading";
+
+/** Where the app starts for a card or an overlay. */
+const FIRST_SCREENS = ["Tools", "Guide"];
+
+/** Opens one row again and again, with good answers or bad ones. */
+export async function visit(page: Page, row: Row) {
+  const isTab = routes[row.route]?.kind === "tab";
+  const line = await tapLine(page);
+  await watchPage(page);
+  let ofTheStart = new Set<string>();
+
+  async function settle() {
+    let asked: number;
+    do {
+      await expect.poll(() => line.underWay, { intervals: [20] }).toBe(0);
+      asked = line.asked.size;
+      await atRest(page);
+    } while (line.underWay > 0 || line.asked.size > asked);
+  }
+
+  /** A tab opens with the app. For the others, what the start asks for is none of their business. */
+  async function restart(fault?: Fault, spared?: Set<string>) {
+    line.spoil(isTab ? fault : undefined, spared);
+    await startAppFor(page, row);
+    await shownRoute(page);
+    if (isTab) return;
+    await settle();
+    ofTheStart = line.asked;
+  }
+
+  async function enter(fault?: Fault, spared?: Set<string>) {
+    if (!isTab) {
+      await forgetPassing(page);
+      line.spoil(fault, new Set([...ofTheStart, ...(spared ?? [])]));
+    }
+    await goToScreen(page, row);
+  }
+
+  /** With bad answers, what is to be pressed may be missing. */
+  async function pressWhatIsThere() {
+    await settle();
+    for (const label of row.presses ?? []) {
+      if (!(await shown(page, label).isVisible())) return;
+      await shown(page, label).click();
+      await settle();
+    }
+  }
+
+  /** Leaves a card by its own button, and what lies over it by the back key. */
+  async function stepBack() {
+    const { name } = await shownRoute(page);
+    if (FIRST_SCREENS.includes(name)) return true;
+    if (routes[name]?.kind === "overlay" || row.presses) await page.keyboard.press("Escape");
+    else
+      await button(page, /^(返回|关闭|取消)$/)
+        .last()
+        .click({ timeout: 5000 });
+    return false;
+  }
+
+  return {
+    /** Opens the row with good answers, and tells the paths that it asks for. */
+    async open() {
+      await restart();
+      await enter();
+      for (const label of row.presses ?? []) await shown(page, label).click();
+      await expect(shown(page, row.shows)).toBeVisible();
+      await settle();
+      return [...line.asked].filter((path) => !ofTheStart.has(path));
+    },
+
+    /** Opens the row with a fault in the answers of all paths but the spared ones, and tells which paths had it. */
+    async openWith(fault: Fault, spared: Set<string>) {
+      if (!isTab) {
+        await enter(fault, spared);
+        await pressWhatIsThere();
+        if (line.spoiled.size > 0) return line.spoiled;
+      }
+      // Only a new start makes a tab ask again, or a screen that keeps what it has loaded.
+      await restart(fault, spared);
+      await enter(fault, spared);
+      const hasAsked = () => line.spoiled.size > 0;
+      if (!hasAsked() && !row.presses)
+        await page.waitForResponse(hasAsked, { timeout: 10_000 }).catch(() => {
+          // What is left was asked for only the first time.
+        });
+      await pressWhatIsThere();
+      return line.spoiled;
+    },
+
+    /** Takes the way back, and fails without one. */
+    async leave() {
+      if (isTab) return tab(page, "工具").click({ trial: true });
+      const hasLeft = async () => expect(await stepBack(), "the screen has a way back").toBe(true);
+      await expect(hasLeft).toPass({ intervals: [50], timeout: 20_000 });
+    },
+  };
+}
