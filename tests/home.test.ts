@@ -304,3 +304,17 @@ test.describe("选择农场", () => {
     await expect(page.getByText("无农场数据")).toBeVisible();
   });
 });
+
+test("农场没有名字，或名字不是文字：叫它未命名农场，首页照常", async ({ page, control }) => {
+  await signIn(page, 1, { defaultFarm: { id: "F1", owner: 1, farm_name: { zh: "青禾" } } });
+  const farms = [null, { zh: "河湾" }].map((farm_name, n) => ({ id: `F${n + 2}`, owner: 1, farm_name }));
+  await control.answer({ path: FARM_LIST, body: { code: 200, data: farms } });
+  await control.answer({ path: "/v1/farm/farm/v2/base/info/F3", merge: { data: farms[1] }, times: null });
+  await farmTitle(page).click();
+  await expect(button(page, "删除未命名农场")).toHaveCount(2);
+
+  await button(page, /^未命名农场$/)
+    .last()
+    .click();
+  await expect(button(page, /^未命名农场.*切换农场$/)).toBeVisible();
+});

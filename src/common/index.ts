@@ -14,6 +14,7 @@ export {
   pickDefaultFarm,
   refreshCurrentFarm,
 } from "./farm/currentFarm";
+export { farmName } from "./farm/farmName";
 export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
 export { hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";

@@ -1,6 +1,14 @@
 import { legacy_createStore } from "redux";
 import { afterEach, expect, test, vi } from "vitest";
-import { setDefaultFarm, setMessageFlag, setStorageCredentials, setUserInfo, signIn, signOut } from "./actions";
+import {
+  setDefaultFarm,
+  setMessageFlag,
+  setStorageCredentials,
+  setUserInfo,
+  signIn,
+  signOut,
+  updateDefaultFarm,
+} from "./actions";
 import { createPersistor } from "./persist";
 import { reducer } from "./reducer";
 import { initialState } from "./state";
@@ -48,6 +56,18 @@ test.each(["{broken", { version: 6, state: { common: null, theme: 3 } }])("%j st
   const { store, restored } = launch(stored);
   await restored;
   expect(store.getState()).toEqual(initialState);
+});
+
+test("a record in the place of the farm's name is neither restored nor taken", async () => {
+  const odd = { id: "F1", farm_name: { zh: "青禾" } as never };
+  const { store, restored } = launch({ version: 6, state: { defaultFarm: odd } });
+  await restored;
+  expect(store.getState().defaultFarm).toEqual({ id: "F1" });
+  store.dispatch(setDefaultFarm(odd));
+  expect(store.getState().defaultFarm).toEqual({ id: "F1" });
+  store.dispatch(updateDefaultFarm({ farm_name: "河湾" }));
+  store.dispatch(updateDefaultFarm(odd));
+  expect(store.getState().defaultFarm).toEqual({ id: "F1", farm_name: "河湾" });
 });
 
 test("the changes of a minute make one write, without the storage credentials", async () => {

@@ -1,6 +1,14 @@
 import type { Action } from "./actions";
 import { type AppState, initialState } from "./state";
 
+const FARM_TEXTS = ["farm_name", "address"];
+
+/** Leaves out a record or list in the place of a text: it cannot be drawn, and would be back at every start. */
+function drawable(farm: AppState["defaultFarm"]): AppState["defaultFarm"] {
+  const isSound = ([field, value]: [string, unknown]) => !(FARM_TEXTS.includes(field) && value instanceof Object);
+  return Object.fromEntries(Object.entries(farm).filter(isSound));
+}
+
 export function reducer(state: AppState = initialState, { type, payload }: Action): AppState {
   const overlay = <Slice extends keyof AppState>(slice: Slice, fields: Partial<AppState[Slice]>): AppState => ({
     ...state,
@@ -9,7 +17,7 @@ export function reducer(state: AppState = initialState, { type, payload }: Actio
 
   switch (type) {
     case "RESTORE":
-      return payload;
+      return { ...payload, defaultFarm: drawable(payload.defaultFarm) };
     case "SIGN_IN":
       return overlay("common", { hasSignedIn: true });
     case "SIGN_OUT":
@@ -40,9 +48,9 @@ export function reducer(state: AppState = initialState, { type, payload }: Actio
     case "UPDATE_COLLECTION_FILTER":
       return overlay("collectionFilter", payload);
     case "SET_DEFAULT_FARM":
-      return { ...state, defaultFarm: { ...payload } };
+      return { ...state, defaultFarm: drawable(payload) };
     case "UPDATE_DEFAULT_FARM":
-      return overlay("defaultFarm", payload);
+      return overlay("defaultFarm", drawable(payload));
     case "SET_THEME_MODE":
       return overlay("theme", { mode: payload });
     case "SAVE_THEME_CONFIG":

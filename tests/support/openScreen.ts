@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
-import { isTab, storedFor } from "../screens/start";
 import { type Row, SERVICE } from "../screens/row";
+import { isTab, storedFor } from "../screens/start";
 import { openRoute, openTab, shownRoute } from "./openRoute";
 import { openWithStored, type Slices } from "./storedSession";
 

@@ -8,16 +8,20 @@ export async function openWithStored(page: Page, storedAt: (origin: string) => S
   // A page of the same origin on which the app does not run, and so cannot write over what is stored here.
   await page.route("/before", (route) => route.fulfill({ contentType: "text/html", body: "" }));
   await page.goto("/before");
-  await page.evaluate(({ root, tokens }) => {
-    localStorage.clear();
-    for (const [key, value] of Object.entries(tokens)) localStorage.setItem(`NativeStorage.${key}`, String(value));
-    localStorage.setItem("kolmira.root", root);
-  }, await storedAt(new URL(page.url()).origin));
+  await page.evaluate(
+    ({ root, tokens }) => {
+      localStorage.clear();
+      for (const [key, value] of Object.entries(tokens)) localStorage.setItem(`NativeStorage.${key}`, String(value));
+      localStorage.setItem("kolmira.root", root);
+    },
+    await storedAt(new URL(page.url()).origin),
+  );
   await page.goto("/");
 }
 
 /** Opens the app as if its user had signed in before and seen every tip, with these slices of the state stored. */
-export const openWithStoredSession = (page: Page, slices: Slices = {}, tokens?: Tokens) => openWithStored(page, () => signedIn(slices, tokens));
+export const openWithStoredSession = (page: Page, slices: Slices = {}, tokens?: Tokens) =>
+  openWithStored(page, () => signedIn(slices, tokens));
 
 /** The slices of the state that a restart would find now. */
 export function storedState(page: Page): Promise<Partial<Record<string, Record<string, unknown>>>> {

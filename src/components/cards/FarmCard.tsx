@@ -1,4 +1,5 @@
 import { WeatherIcons } from "@/assets";
+import { farmName } from "@/common/farm/farmName";
 import { parseList } from "@/common/loading/parseList";
 import { useColors } from "@/common/theme";
 import { isEmpty } from "@/common/utils/values";
@@ -23,7 +24,7 @@ function FarmBanner({ info, ...banner }: FarmCardProps & Pick<BannerProps, "phot
   const { temperature } = weatherOf(info);
   return (
     <Banner
-      title={info.farm_name}
+      title={farmName(info)}
       details={[info.address]}
       figure={isEmpty(temperature) ? undefined : `${temperature}℃`}
       ground={useColors().themeColor}
@@ -48,7 +49,7 @@ export function FarmCard({ info, onPress }: FarmCardProps) {
 /** A farm in a long list: on a lighter copy of its photo, and sliding open to a delete button. */
 export function FarmCard2({ info, onPress, onDelete }: FarmCardProps & { onDelete?: () => unknown }) {
   return (
-    <SwipeRow card label={info.farm_name} onDelete={onDelete}>
+    <SwipeRow card label={farmName(info)} onDelete={onDelete}>
       <FarmBanner info={info} photoWidth={720} onPress={onPress} />
     </SwipeRow>
   );

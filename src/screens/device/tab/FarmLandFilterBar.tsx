@@ -1,4 +1,4 @@
-import { type Filter, request, Utils, useLoad } from "@/common";
+import { type Filter, farmName, request, Utils, useLoad } from "@/common";
 import { FilterBar, FilterChoice } from "@/components";
 import type { FarmLandTreeRecord } from "@/records";
 
@@ -11,7 +11,7 @@ export const EVERYWHERE: FarmLandFilter = { farm_id: "", land_id: "" };
 export function FarmLandFilterBar({ filter: { value, choose } }: { filter: Filter<FarmLandFilter> }) {
   const places = useLoad(() => request<FarmLandTreeRecord[]>("GET", "getUsersFarmAndLand"));
   const tree = Utils.rowsOf(places.data);
-  const farms = tree.flatMap(({ farm }) => (farm ? { title: farm.farm_name, value: farm.id } : []));
+  const farms = tree.flatMap(({ farm }) => (farm ? { title: farmName(farm), value: farm.id } : []));
   const parcels = Utils.rowsOf(tree.find(({ farm }) => farm?.id === value.farm_id)?.land_parcel);
   const lands = parcels.map((land) => ({ title: land.land_parcel_name, value: land.id }));
 

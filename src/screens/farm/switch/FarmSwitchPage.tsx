@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import {
   confirm,
+  farmName,
   fetchFarms,
   isCurrentFarm,
   navigate,
@@ -47,7 +48,7 @@ export function FarmSwitchPage() {
 
   const remove = async (farm: FarmRecord) => {
     if (farm.owner !== 1) return toast("权限不足");
-    if (!(await confirm(`是否删除农场 ${farm.farm_name} ?`, "删除"))) return;
+    if (!(await confirm(`是否删除农场 ${farmName(farm)} ?`, "删除"))) return;
     if (!(await write(request("DELETE", "delOwnFarm", { path: [farm.id] })))) return;
     farms.remove(farm.id);
     if (isCurrentFarm(farm.id)) await replaceCurrent(farm);

@@ -1,4 +1,4 @@
-import { Constants, request, Utils, write } from "@/common";
+import { Constants, OTHER_FAILURE, request, Utils, write } from "@/common";
 import type { BoardRecord, ResultRecord } from "@/records";
 
 const DEFAULT_BOARD = {
@@ -19,7 +19,8 @@ const createDefaultBoard = (farmID: string) =>
 async function listBoards(farmID: string) {
   const result = await request<BoardRecord[]>("GET", "getBoardList", { path: [farmID] });
   // No `data` means no boards. Whatever else is no list says nothing of them, and must not bring a default board.
-  if (result.code === 200 && !Array.isArray(result.data ?? [])) return { code: -4, msg: "看板加载失败", data: [] };
+  if (result.code === 200 && !Array.isArray(result.data ?? []))
+    return { code: OTHER_FAILURE, msg: "看板加载失败", data: [] };
   return { ...result, data: Utils.rowsOf(result.data) };
 }
 

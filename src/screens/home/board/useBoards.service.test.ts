@@ -75,3 +75,9 @@ test("默认看板没建成，下次加载再试", async () => {
   expect((await loadBoards("F2")).data).toEqual([]);
   expect((await loadBoards("F2")).data).toHaveLength(1);
 });
+
+test.each([{}, { code: 200, data: {} }])("看板列表答成 %j 是加载失败，不再建一块默认看板", async (body) => {
+  await control.answer({ path: LISTS, body });
+  expect((await loadBoards("F1")).code).not.toBe(200);
+  expect(await control.count("/v1/farm/board/F1", "POST")).toBe(0);
+});

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { type ColorName, Constants, navigate, parseList, radius, rem, space, useColors } from "@/common";
+import { type ColorName, Constants, farmName, navigate, parseList, radius, rem, space, useColors } from "@/common";
 import { Marquee, Photo, Picture, Press, Text } from "@/components";
 import type { FarmRecord } from "@/records";
 
@@ -12,7 +12,7 @@ const AUDIT_COLORS: readonly ColorName[] = ["textTip", "warning", "textActive", 
 export function FarmTitle({ farm }: { farm: Partial<FarmRecord> }) {
   const color = useColors();
   const [picture] = parseList(farm.image_url);
-  const name = farm.farm_name ?? "";
+  const name = farmName(farm);
   const status = farm.audit_status ?? -1;
   const audit = Constants.AUDIT_STATUS_STR[status];
   const label = [name, audit, "切换农场"].filter(Boolean).join("，");

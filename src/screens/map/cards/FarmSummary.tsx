@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { parseList, space, Utils } from "@/common";
+import { farmName, parseList, space, Utils } from "@/common";
 import { Photo, Picture, Press, Text } from "@/components";
 import type { FarmWithLandsRecord } from "@/records";
 import { CARD_PHOTO, CardWaiting, card } from "./MapCard";
@@ -17,7 +17,7 @@ export function FarmSummary({ farm, failed, showsFarmer, onPress }: FarmSummaryP
   const [banner] = parseList(farm?.image_url);
   return (
     <Press
-      label={`查看农场 ${farm?.farm_name ?? ""}`.trim()}
+      label={farm ? `查看农场 ${farmName(farm)}` : "查看农场"}
       readsTexts={Boolean(farm || failed)}
       onPress={() => onPress()}
       style={[card.summary, card.tall]}
@@ -26,7 +26,7 @@ export function FarmSummary({ farm, failed, showsFarmer, onPress }: FarmSummaryP
       {farm ? (
         <View style={card.texts}>
           <Text size="lead" bold numberOfLines={2} style={card.title}>
-            {farm.farm_name}
+            {farmName(farm)}
           </Text>
           <Text tone="textSub" numberOfLines={2}>
             {farm.address}

@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { parseList, rem, space, TOUCH, Utils } from "@/common";
+import { farmName, parseList, rem, space, TOUCH, Utils } from "@/common";
 import { Photo, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
 
 export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: () => void }) {
   const [photo] = parseList(farm.image_url);
   return (
-    <ResultCard kind="农场" name={farm.farm_name} onPress={onPress}>
+    <ResultCard kind="农场" name={farmName(farm)} onPress={onPress}>
       <View style={styles.texts}>
         <Text size="lead" bold numberOfLines={2}>
-          {farm.farm_name}
+          {farmName(farm)}
         </Text>
         <Text size="caption" tone="textSub" numberOfLines={3}>
           {farm.address}
