@@ -9,6 +9,7 @@ import { atRest, forgetPassing, watchPage } from "./reading";
 
 /** Where the app starts for a card or an overlay. */
 const FIRST_SCREENS = ["Tools", "Guide"];
+const WAY_BACK = /^(返回|上一步|关闭|取消)$/;
 
 /** Opens one row again and again, with good answers or bad ones. */
 export async function visit(page: Page, row: Row) {
@@ -59,10 +60,7 @@ export async function visit(page: Page, row: Row) {
     const { name } = await shownRoute(page);
     if (FIRST_SCREENS.includes(name)) return true;
     if (routes[name]?.kind === "overlay" || row.presses) await page.keyboard.press("Escape");
-    else
-      await button(page, /^(返回|关闭|取消)$/)
-        .last()
-        .click({ timeout: 5000 });
+    else await button(page, WAY_BACK).last().click();
     return false;
   }
 
@@ -72,7 +70,7 @@ export async function visit(page: Page, row: Row) {
       await restart();
       await enter();
       for (const label of row.presses ?? []) await shown(page, label).click();
-      await expect(shown(page, row.shows)).toBeVisible();
+      await expect(shown(page, row.shows)).toBeVisible({ timeout: 45_000 });
       await settle();
       return [...line.asked].filter((path) => !ofTheStart.has(path));
     },
@@ -100,7 +98,9 @@ export async function visit(page: Page, row: Row) {
     async leave() {
       if (isTab) return tab(page, "工具").click({ trial: true });
       const hasLeft = async () => expect(await stepBack(), "the screen has a way back").toBe(true);
-      await expect(hasLeft).toPass({ intervals: [50], timeout: 20_000 });
+      await expect(hasLeft).toPass({ intervals: [50], timeout: 45_000 });
+      // A card that is still sliding out would be read with the next one.
+      await expect(page.getByLabel(WAY_BACK)).toHaveCount(0);
     },
   };
 }

@@ -13,8 +13,12 @@ export const shown = (page: Page, name: string) =>
     .last();
 
 /** Starts the app as a row wants it, with `slices` of the state stored over that. */
-export const startAppFor = (page: Page, row: Row, slices?: Slices) =>
-  openWithStored(page, (origin) => storedFor(row, origin, slices));
+export async function startAppFor(page: Page, row: Row, slices?: Slices) {
+  // Else a dialog about the permission would cover the maps.
+  await page.context().grantPermissions(["geolocation"]);
+  await page.context().setGeolocation({ longitude: 116.47, latitude: 39.84 });
+  await openWithStored(page, (origin) => storedFor(row, origin, slices));
+}
 
 /** Goes to a row's route in the started app, unless the app has started there. */
 export async function goToScreen(page: Page, row: Row) {
