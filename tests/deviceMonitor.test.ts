@@ -143,13 +143,13 @@ test("访客关注、点赞再取消，数字回到原样；被拒绝时什么�
   await expect(page.getByRole("toolbar")).toHaveText("001");
 });
 
-test("关系没加载出来时数字是 0，关注以后是 1", async ({ page, control }) => {
+test("关系没加载出来时不显示数字，仍然可以关注", async ({ page, control }) => {
   await control.answer({ path: RELATION, body: REFUSED });
   await openDevice(page, "D011201");
-  await expect(page.getByRole("toolbar")).toHaveText("000");
+  await expect(page.getByRole("toolbar")).toHaveText("------");
 
   await button(page, "关注").click();
-  await expect(page.getByRole("toolbar")).toHaveText("010");
+  await expect(page.getByText("关注成功!")).toBeVisible();
   expect(await control.requests({ method: "POST", path: "/v1/device/notice/D011201/1/0" })).toHaveLength(1);
 });
 

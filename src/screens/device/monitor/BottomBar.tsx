@@ -13,6 +13,8 @@ export function BottomBar({ device, relation }: { device: DeviceRef; relation: R
   const { device_id, device_type } = device;
   const { has_praise, praise_count, notice_user_count, message_count } = relation.state;
   const praised = has_praise === 1;
+  // A count that failed to load is not 0.
+  const shown = (count?: number | null) => (relation.failed ? "--" : Number(count) || 0);
   const openFans = () => navigate("Contacts", { title: "关注", type: "device_fans", device_id, device_type });
 
   return (
@@ -20,11 +22,11 @@ export function BottomBar({ device, relation }: { device: DeviceRef; relation: R
       <Count
         icon={praised ? "BottomBarPraiseActive" : "BottomBarPraise"}
         label={praised ? "已点赞" : "点赞"}
-        count={praise_count}
+        count={shown(praise_count)}
         onPress={relation.togglePraise}
       />
-      <Count icon="BottomBarFans" label="关注者" count={notice_user_count} onPress={openFans} />
-      <Count icon="BottomBarComment" label="评论" count={message_count} onPress={() => openComments(device)} />
+      <Count icon="BottomBarFans" label="关注者" count={shown(notice_user_count)} onPress={openFans} />
+      <Count icon="BottomBarComment" label="评论" count={shown(message_count)} onPress={() => openComments(device)} />
     </View>
   );
 }
@@ -32,17 +34,16 @@ export function BottomBar({ device, relation }: { device: DeviceRef; relation: R
 interface CountProps {
   icon: PictureKey;
   label: string;
-  count: number | null | undefined;
+  count: number | string;
   onPress: () => unknown;
 }
 
 function Count({ icon, label, count, onPress }: CountProps) {
-  const shown = Number(count) || 0;
   return (
-    <Press label={`${label} ${shown}`} guard={500} onPress={() => onPress()} style={useStyles().count}>
+    <Press label={`${label} ${count}`} guard={500} onPress={() => onPress()} style={useStyles().count}>
       <Picture name={icon} size={22} tint="onColor" />
       <Text size="lead" tone="onColor">
-        {shown}
+        {count}
       </Text>
     </Press>
   );

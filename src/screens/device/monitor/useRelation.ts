@@ -43,7 +43,8 @@ export function useRelation(device: DeviceRef) {
     if (!(await write(saveSharing(device, wanted), { message: "设置成功" }))) change(before);
   });
 
-  return { state, loading: loaded.loading, toggleFollow, togglePraise, setSharing, savingSharing };
+  const failed = loaded.error !== undefined && !loaded.data;
+  return { state, loading: loaded.loading, failed, toggleFollow, togglePraise, setSharing, savingSharing };
 }
 
 export type Relation = ReturnType<typeof useRelation>;
