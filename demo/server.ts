@@ -30,7 +30,10 @@ export class Demo {
   storage!: Storage;
   readonly sockets = new Sockets(this);
   readonly tokens = new Tokens(this);
-  private readonly server = createServer((request, response) => dispatch(this, request, response));
+  // An idle connection stays open: a busy client may send on it just as it is being closed, and get a reset.
+  private readonly server = createServer({ keepAliveTimeout: 0 }, (request, response) =>
+    dispatch(this, request, response),
+  );
 
   constructor(readonly options: DemoOptions) {}
 

@@ -9,6 +9,7 @@ export const shown = (page: Page, name: string) =>
   page
     .getByLabel(name, { exact: true })
     .or(page.getByText(name, { exact: true }))
+    .or(page.getByAltText(name, { exact: true }))
     .filter({ visible: true })
     .last();
 
