@@ -7,11 +7,14 @@ import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
 import { UnfinishedPage } from "./UnfinishedPage";
 
-const loaded = new Map<string, ComponentType>();
+/** A screen that the app can open with may ask for its data before anything is drawn. */
+type ScreenType = ComponentType & { prepareStart?: () => void };
+
+const loaded = new Map<string, ScreenType>();
 
 async function loadScreen(name: string) {
-  const exports: Record<string, ComponentType> | undefined = await routes[name]?.load?.();
-  const Screen = exports?.[name] ?? UnfinishedPage;
+  const exports: Record<string, ScreenType> | undefined = await routes[name]?.load?.();
+  const Screen: ScreenType = exports?.[name] ?? UnfinishedPage;
   loaded.set(name, Screen);
   return Screen;
 }
@@ -23,12 +26,14 @@ export function RouteScreen({ route: { name } }: { route: { name: string } }) {
   return failed && <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
 }
 
-/** Asks for the screen that the app will open with, so that its script travels while the navigator is being drawn. */
+/** Asks for the screen that the app will open with, so that its script and data travel while the navigator is being drawn. */
 export function prefetchFirstScreen() {
   const { hasSignedIn, initTabKey } = store.getState().common;
-  loadScreen(hasSignedIn ? initTabKey : "Guide").catch(() => {
-    // Its route asks again, and tells the user.
-  });
+  loadScreen(hasSignedIn ? initTabKey : "Guide")
+    .then((Screen) => Screen.prepareStart?.())
+    .catch(() => {
+      // Its route asks again, and tells the user.
+    });
 }
 
 /** Fetches the charts, then the screens in the order of the route table, whose first are the alerts and sheets. */

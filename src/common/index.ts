@@ -27,6 +27,7 @@ export { useInFlight } from "./loading/useInFlight";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
 export { usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
+export { useScript } from "./loading/useScript";
 export { useTicks } from "./loading/useTicks";
 export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "./mapCache";
 export * from "./navigation";

@@ -9,11 +9,13 @@ interface AutoResizeImageProps extends Omit<PhotoProps, "size" | "onLoad"> {
 
 /** A picture from the web at a fixed height, as wide as its own proportions make it; square until they are known. */
 export function AutoResizeImage({ fixHeight, maxWidth = Number.POSITIVE_INFINITY, ...photo }: AutoResizeImageProps) {
-  const [ratio, setRatio] = useState(1);
+  // Kept with its address, since a list hands this component from row to row.
+  const [known, setKnown] = useState({ uri: photo.uri, ratio: 1 });
+  const ratio = known.uri === photo.uri ? known.ratio : 1;
   return (
     <Photo
       size={[Math.min(fixHeight * ratio, maxWidth), fixHeight]}
-      onLoad={({ source }) => setRatio(source.width / source.height || 1)}
+      onLoad={({ source }) => setKnown({ uri: photo.uri, ratio: source.width / source.height || 1 })}
       {...photo}
     />
   );

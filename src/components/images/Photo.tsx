@@ -1,10 +1,11 @@
-import { Image, type ImageProps } from "expo-image";
+import type { ImageProps } from "expo-image";
 import { useState } from "react";
 import { PixelRatio } from "react-native";
 import type { PictureKey } from "@/assets";
 import { radius, rem } from "@/common/layout";
 import { useColors } from "@/common/theme";
 import { resizeAliyunPicture, transformToSafeURL } from "@/common/utils/addresses";
+import { RemoteImage } from "@/platform/remoteImage";
 import { Picture, type PictureProps } from "../base/Picture";
 
 export interface PhotoProps extends Pick<PictureProps, "size" | "label" | "style" | "contentFit"> {
@@ -41,7 +42,7 @@ export function Photo(props: PhotoProps) {
 
   if (!address || address === broken) return <Picture name={fallback} label={label} contentFit="cover" style={style} />;
   return (
-    <Image
+    <RemoteImage
       source={{ uri: address }}
       recyclingKey={address}
       contentFit={contentFit}

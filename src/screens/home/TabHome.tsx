@@ -1,10 +1,11 @@
 import { navigate, refreshCurrentFarm, useParams } from "@/common";
 import { LoadState, ThemeBackgroundContainer } from "@/components";
 import type { BoardRecord } from "@/records";
-import { useAppSelector } from "@/store";
+import { store, useAppSelector } from "@/store";
 import { BoardTabs } from "./board/BoardTabs";
 import { CardList } from "./board/CardList";
 import { chartsOf } from "./board/charts";
+import { askForBoardsAhead } from "./board/loadBoards";
 import { useBoards } from "./board/useBoards";
 import { Header } from "./header/Header";
 import { NoFarm } from "./NoFarm";
@@ -15,6 +16,12 @@ export function TabHome() {
   useHomeFocus();
   return <ThemeBackgroundContainer>{farmID ? <FarmHome farmID={farmID} /> : <NoFarm />}</ThemeBackgroundContainer>;
 }
+
+/** When the app starts with this tab, its boards travel while the navigator is being drawn. */
+TabHome.prepareStart = () => {
+  const farmID = store.getState().defaultFarm.id;
+  if (farmID) askForBoardsAhead(farmID);
+};
 
 function FarmHome({ farmID }: { farmID: string }) {
   const { boardListSN } = useParams("TabHome");

@@ -24,11 +24,24 @@ async function listBoards(farmID: string) {
   return { ...result, data: Utils.rowsOf(result.data) };
 }
 
+let askedAhead: { farmID: string; list: ReturnType<typeof listBoards> } | undefined;
+
+/** Asks now for what the next `loadBoards` will need. */
+export function askForBoardsAhead(farmID: string) {
+  askedAhead = { farmID, list: listBoards(farmID) };
+}
+
+function takeList(farmID: string) {
+  const ahead = askedAhead;
+  askedAhead = undefined;
+  return ahead?.farmID === farmID ? ahead.list : listBoards(farmID);
+}
+
 /** The boards of a farm. A farm without any gets the default board: once, however many loads overlap. */
 export async function loadBoards(farmID: string): Promise<ResultRecord<BoardRecord[]>> {
   const earlier = creations.get(farmID);
   await earlier;
-  const list = await listBoards(farmID);
+  const list = await takeList(farmID);
   if (list.code !== 200 || list.data.length > 0) return list;
 
   // If another load has begun a creation since this one asked, the empty list is merely out of date.

@@ -1,12 +1,11 @@
-import { memo } from "react";
+import { type ComponentType, memo } from "react";
 import { Constants } from "@/common";
 import type { BoardChartRecord } from "@/records";
 import { CardBody } from "./CardBody";
 import type { CardProps } from "./card";
-import { namesDevice } from "./device/chartDevice";
-import { DeviceLatestData } from "./device/DeviceLatestData";
-import { DeviceStatData } from "./device/DeviceStatData";
+import { type DeviceCardProps, namesDevice } from "./device/chartDevice";
 import { HomeCardFrame } from "./HomeCardFrame";
+import { type CardScript, LazyCard } from "./LazyCard";
 import { TodayTask } from "./TodayTask";
 import { UnfinishedCard } from "./UnfinishedCard";
 import { ForecastDaily } from "./weather/ForecastDaily";
@@ -15,16 +14,17 @@ import { RealTimeWeather } from "./weather/RealTimeWeather";
 
 const { CHART_TYPE, CHART_NAME_ZN } = Constants;
 
-const FARM_CARDS = new Map<number, typeof RealTimeWeather>([
+// Task and weather cards stand on most boards and travel with the home tab; every other card is a `LazyCard`.
+const FARM_CARDS = new Map<number, ComponentType<CardProps>>([
   [CHART_TYPE.TODAY_TASK, TodayTask],
   [CHART_TYPE.CURRENT_WEATHER, RealTimeWeather],
   [CHART_TYPE.HOURLY_WEATHER, ForecastHourly],
   [CHART_TYPE.DAILY_WEATHER, ForecastDaily],
 ]);
 
-const DEVICE_CARDS = new Map<number, typeof DeviceLatestData>([
-  [CHART_TYPE.DEVICE_LATEST_DATA, DeviceLatestData],
-  [CHART_TYPE.DEVICE_STAT_DATA, DeviceStatData],
+const DEVICE_CARDS = new Map<number, CardScript<DeviceCardProps>>([
+  [CHART_TYPE.DEVICE_LATEST_DATA, async () => (await import("./device/DeviceLatestData")).DeviceLatestData],
+  [CHART_TYPE.DEVICE_STAT_DATA, async () => (await import("./device/DeviceStatData")).DeviceStatData],
 ]);
 
 const NOTHING_TO_LOAD = { loading: false, async reload() {} };
@@ -35,13 +35,13 @@ type BoardCardProps = Omit<CardProps, "chartConfig"> & { chart: BoardChartRecord
 export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardProps) {
   const card = { ...given, chartConfig: chart.config };
   const FarmCard = FARM_CARDS.get(chart.type);
-  const DeviceCard = DEVICE_CARDS.get(chart.type);
   if (FarmCard) return <FarmCard {...card} />;
-  if (DeviceCard && namesDevice(card)) return <DeviceCard {...card} />;
 
   const title = CHART_NAME_ZN[chart.type];
   if (!title) return null;
-  if (!DeviceCard) return <UnfinishedCard title={title} />;
+  const script = DEVICE_CARDS.get(chart.type);
+  if (!script) return <UnfinishedCard title={title} />;
+  if (namesDevice(card)) return <LazyCard title={title} script={script} card={card} />;
   return (
     <HomeCardFrame title={title}>
       <CardBody load={NOTHING_TO_LOAD} coverHeight={140} />

@@ -1,0 +1,36 @@
+import type { ComponentType } from "react";
+import { useScript } from "@/common";
+import { CardBody } from "./CardBody";
+import { HomeCardFrame } from "./HomeCardFrame";
+
+/** Brings a card's component with an `import()`. */
+export type CardScript<Props> = () => Promise<ComponentType<Props>>;
+
+const USUAL_HEIGHT = 204;
+
+const fetched = new Map<unknown, unknown>();
+
+interface LazyCardProps<Props> {
+  title: string;
+  script: CardScript<Props>;
+  card: Props;
+}
+
+/** A card whose code is fetched when a board first shows it, so that the browser starts without it. */
+export function LazyCard<Props extends object>({ title, script, card }: LazyCardProps<Props>) {
+  const fetchCard = async () => {
+    const component = await script();
+    fetched.set(script, component);
+    return component;
+  };
+  const known = fetched.get(script) as ComponentType<Props> | undefined;
+  const { script: Card, failed, retry } = useScript(title, fetchCard, known);
+  if (Card) return <Card {...card} />;
+
+  const load = { loading: !failed, error: failed ? "加载失败" : undefined, reload: async () => retry() };
+  return (
+    <HomeCardFrame title={title}>
+      <CardBody load={load} coverHeight={USUAL_HEIGHT} />
+    </HomeCardFrame>
+  );
+}
