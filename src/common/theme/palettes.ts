@@ -79,7 +79,7 @@ const dark: Palette = {
   inputBG: "#1E2620",
 
   onColor: light.onColor,
-  textGreen: "#69BB83",
+  textGreen: "#80CF99",
   greenGround: deepGreen,
   textGrey: "rgba(255, 255, 255, 0.64)",
   heroTop: "#1B4D2D",
