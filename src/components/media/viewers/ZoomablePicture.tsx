@@ -2,6 +2,7 @@ import { Image } from "expo-image";
 import { useState } from "react";
 import { Animated, type LayoutRectangle, StyleSheet, View } from "react-native";
 import { useSilence } from "@/common/loading/useSilence";
+import { withQuery } from "@/common/request/address";
 import { isWebAddress } from "@/common/utils/addresses";
 import { EmptyTip } from "../../states/EmptyTip";
 import { LoadFailed } from "../../states/LoadFailed";
@@ -17,8 +18,7 @@ interface ZoomablePictureProps {
 }
 
 /** Under the same address another try would only join the request that hangs. */
-const anew = (uri: string, attempt: number) =>
-  isWebAddress(uri) ? uri.replace(/^[^#]*/, (path) => `${path}${path.includes("?") ? "&" : "?"}try=${attempt}`) : uri;
+const anew = (uri: string, attempt: number) => (isWebAddress(uri) ? withQuery(uri, { try: attempt }) : uri);
 
 /** One picture of the viewer, or the words for why it is not there. A tap counts in either case. */
 export function ZoomablePicture({ uri, label, window, onTap }: ZoomablePictureProps) {
