@@ -166,12 +166,12 @@ test("先点的省份后到，也不会盖掉后点的省份", async () => {
   expect(callback.mock.calls).toEqual([["370783", "寿光市", "山东省潍坊市寿光市"]]);
 });
 
-test("城市加载失败时只剩“全部”，省份仍可确定", async () => {
+test("城市加载失败时直说，省份仍可确定", async () => {
   const callback = vi.fn();
   await control.answer({ path: "/v1/common/region/hot/2", status: 500 });
   act(() => navigate("RegionFilterModal", { callback }));
   await press("河北省", "radio");
-  expect((await find("radiogroup", "城市")).textContent).toBe("全部");
+  expect((await find("radiogroup", "城市")).textContent).toBe("全部加载失败重试");
   await press("确定");
   await backAtOpener();
   expect(callback.mock.calls).toEqual([["13", "河北省", "河北省"]]);
