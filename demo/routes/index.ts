@@ -6,4 +6,5 @@ export * from "./data";
 export * from "./device";
 export * from "./farm";
 export * from "./farmweather";
+export * from "./intelligent";
 export * from "./user";

@@ -3,6 +3,7 @@ import { unitName } from "../world/dictionaries";
 import type { Farm } from "../world/farms";
 import type { Land } from "../world/lands";
 import type { User } from "../world/users";
+import { todaysWarnings } from "../world/warnings/logs";
 import { weatherAt } from "../world/weather";
 
 function farmBasics({ id, farm_name, address, gpsx, gpsy, area, unit_id, image_url, share, audit_status }: Farm) {
@@ -39,5 +40,10 @@ export function farmDetails({ user_id }: User, farm: Farm) {
 }
 
 export function landRow(world: World, { in_production: _, ...land }: Land) {
-  return { ...land, area_unit_name: unitName(land.area_unit_id), farm_name: world.farms.get(land.farm_id)?.farm_name };
+  return {
+    ...land,
+    warning_num: todaysWarnings(world, land.land_parcel_id).length,
+    area_unit_name: unitName(land.area_unit_id),
+    farm_name: world.farms.get(land.farm_id)?.farm_name,
+  };
 }

@@ -58,6 +58,10 @@ export function sourcesOf(world: World, device: Device): Source[] {
   }));
 }
 
+/** The data types of a source whose values are numbers on a scale. */
+export const measuredTypes = ({ dataTypes }: Source) =>
+  dataTypes.filter((type) => ![NOTHING, PHOTO, SWITCH, WIND_TEXT].includes(type));
+
 /** Everything one source has collected up to `now`. Nothing is stored: the same question gets the same answer. */
 export class Series {
   private readonly step: number;
@@ -113,7 +117,7 @@ export class Series {
 
   private statisticTypes() {
     if (this.source.device.device_type === TYPE.monitor) return [1, 2, 4, 5, 23];
-    return this.source.dataTypes.filter((type) => ![PHOTO, SWITCH, WIND_TEXT].includes(type));
+    return measuredTypes(this.source);
   }
 
   private samplesIn(from: number, to: number) {

@@ -11,6 +11,9 @@ import { seedFunctions } from "./sensors";
 import { Setting } from "./setting";
 import { seedTasks } from "./tasks";
 import { seedUsers, type User } from "./users";
+import { seedDeviceWarnings, seedLandWarnings } from "./warnings/logs";
+import { type ComparativeRule, seedDeviceRules, seedLandRules } from "./warnings/rules";
+import { seedWarnTemplates } from "./warnings/templates";
 
 /** Something that belongs to one user and that others may be authorised on: a farm or a device. */
 interface Owned {
@@ -27,6 +30,12 @@ export class World extends Setting {
   readonly functions = seedFunctions(this);
   readonly deviceComments = seedDeviceComments(this);
   readonly controlGroups = new Map<string, ControlGroup>();
+  readonly warnTemplates = seedWarnTemplates();
+  readonly deviceRules = seedDeviceRules(this);
+  readonly comparativeRules = new Map<string, ComparativeRule>();
+  readonly landRules = seedLandRules(this);
+  readonly deviceWarnings = seedDeviceWarnings(this);
+  readonly landWarnings = seedLandWarnings(this);
   readonly boards = seedBoards(this);
   readonly policies = seedPolicies(this);
   readonly policySubscriptions = seedPolicySubscriptions();

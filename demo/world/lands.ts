@@ -15,8 +15,6 @@ export interface Land {
   /** A JSON text of [latitude, longitude] pairs in GCJ-02. */
   coordinates: string;
   in_production: boolean;
-  /** Today's warnings. */
-  warning_num?: number;
 }
 
 const LANDS_OF_FARM: Record<string, { count: number; columns: number; inProduction: number }> = {
@@ -36,9 +34,6 @@ const COLOURS = ["#92C41D", "#F5B83D", "#3FB68B", "#4AA3DF", "#F08A5D", "#B08BE0
 const SPECIAL: Record<string, Partial<Land>> = {
   L102: { color: undefined },
   L103: { open_status: undefined },
-  L104: { warning_num: 3 },
-  L105: { warning_num: 1 },
-  L106: { warning_num: 2 },
   L107: { land_parcel_name: "南坡地" },
   L108: { land_parcel_name: "南坡地" },
   L109: { land_parcel_name: 'A/B地 &#1 "东"50%' },

@@ -6,3 +6,4 @@ export { deviceGroupRoutes } from "./groups";
 export { deviceListRoutes } from "./list";
 export { deviceLocationRoutes } from "./location";
 export { deviceRelationRoutes } from "./relation";
+export { warnFieldRoutes } from "./warnFields";

@@ -6,4 +6,5 @@ export { farmRoutes } from "./farms";
 export { landRoutes } from "./lands";
 export { landTreeRoutes } from "./landTree";
 export { farmSharingRoutes } from "./sharing";
+export { staffRoutes } from "./staff";
 export { taskRoutes } from "./tasks";

@@ -1,0 +1,90 @@
+import type { World } from "..";
+import { inTurn, range, round, tableOf } from "../lists";
+import { HOUR } from "../time";
+
+interface Warning {
+  id: string;
+  /** The rule that raised it. */
+  warn_setting_id: string;
+  message: string;
+  collect_time: number;
+  /** 0 unread, 1 read. */
+  read_status: number;
+}
+
+export interface DeviceWarning extends Warning {
+  device_id: string;
+}
+
+export interface LandWarning extends Warning {
+  land_id: string;
+  warn_name: string;
+  type_represent: number;
+  type_name: string;
+  current_value: number;
+  setting_max_value: number | null;
+  setting_min_value: number | null;
+}
+
+type Raised = [ruleId: string, moment: number];
+
+const newestFirst = (raised: Raised[]) => [...raised].sort((a, b) => b[1] - a[1]);
+
+/** Newest first. */
+export function seedDeviceWarnings(world: World): Map<string, DeviceWarning> {
+  const raised = newestFirst([
+    ...[0.9, 0.6, 0.3].map((share): Raised => ["W4", world.today(share)]),
+    ["W5", world.today(0.5)],
+    ...range(1, 65).map((n): Raised => ["W3", world.day() - n * 2.5 * HOUR]),
+  ]);
+  const warnings = raised.map(([warn_setting_id, collect_time], index) => {
+    const { device_id = "", name } = world.deviceRules.get(warn_setting_id) ?? {};
+    const heat = round(35.2 + index / 10, 1);
+    return {
+      id: `WD${index + 1}`,
+      warn_setting_id,
+      device_id,
+      message: `${world.device(device_id).name}触发“${name}”：空气温度${heat}℃，请打开风口，拉上遮阳网`,
+      collect_time,
+      read_status: index % 2,
+    };
+  });
+  return tableOf(warnings, ({ id }) => id);
+}
+
+/** Too hot, exactly at a limit of 0, and one value whose rule has no limits. */
+const MEASURED = [
+  { current_value: 36.4, setting_max_value: 35, setting_min_value: 0 },
+  { current_value: 0, setting_max_value: 35, setting_min_value: 0 },
+  { current_value: 28.5, setting_max_value: null, setting_min_value: null },
+];
+
+/** Newest first. */
+export function seedLandWarnings(world: World): LandWarning[] {
+  const raised = newestFirst([
+    ...[0.9, 0.8, 0.7].map((share): Raised => ["W7", world.today(share)]),
+    ["W8", world.today(0.6)],
+    ...[0.5, 0.2].map((share): Raised => ["W9", world.today(share)]),
+    ...range(1, 29).map((n): Raised => [n % 5 ? "W7" : "W6", world.day() - n * 5 * HOUR]),
+  ]);
+  return raised.map(([warn_setting_id, collect_time], index) => {
+    const { land_id = "", land_name, name = "" } = world.landRules.get(warn_setting_id) ?? {};
+    const measured = inTurn(MEASURED, index);
+    return {
+      id: `WL${index + 1}`,
+      warn_setting_id,
+      land_id,
+      warn_name: name,
+      message: `${land_name}触发“${name}”：空气温度${measured.current_value}℃`,
+      collect_time,
+      read_status: index % 2,
+      type_represent: 1,
+      type_name: "空气温度",
+      ...measured,
+    };
+  });
+}
+
+/** What was raised on a land since the midnight before the reset. */
+export const todaysWarnings = (world: World, landId: string) =>
+  world.landWarnings.filter(({ land_id, collect_time }) => land_id === landId && collect_time >= world.day());
