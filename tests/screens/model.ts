@@ -1,3 +1,3 @@
-import type { Row } from "./row";
+import { type Row, row } from "./row";
 
-export const model: Row[] = [];
+export const model: Row[] = [row("Tools", { shows: "工具箱" })];

@@ -28,7 +28,7 @@ declare module "@/common/navigation/table" {
 }
 
 export const modelRoutes: RouteTable<Params> = {
-  Tools: { kind: "tab" },
+  Tools: { kind: "tab", load: () => import("./Tools") },
   GrowthAnalysisList: {},
   GrowthAnalysis: { id: (p) => p.data.id },
   GrowthAnalysisConfig: { id: "each" },
