@@ -29,3 +29,9 @@ export function passes(query: URLSearchParams, name: string, value: unknown): bo
   const wanted = query.get(name);
   return !wanted || wanted === String(value);
 }
+
+/** A comment or a letter. */
+export function writtenText(text: unknown): string {
+  if (typeof text !== "string" || text === "") refuse(400, "内容不能为空");
+  return text.length <= 150 ? text : refuse(400, "内容不能超过150字");
+}

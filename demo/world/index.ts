@@ -1,10 +1,11 @@
 import { refuse } from "../reply";
 import { seedBoards } from "./boards";
+import { seedComments } from "./comments";
 import type { ControlGroup } from "./controlGroups";
-import { seedDeviceComments } from "./deviceComments";
 import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
 import { seedLands } from "./lands";
+import { seedLetters } from "./letters";
 import { seedMessages } from "./messages";
 import { seedPolicies, seedPolicySubscriptions } from "./policies";
 import { seedFunctions } from "./sensors";
@@ -28,7 +29,7 @@ export class World extends Setting {
   readonly lands = seedLands(this);
   readonly devices = seedDevices(this);
   readonly functions = seedFunctions(this);
-  readonly deviceComments = seedDeviceComments(this);
+  readonly comments = seedComments(this);
   readonly controlGroups = new Map<string, ControlGroup>();
   readonly warnTemplates = seedWarnTemplates();
   readonly deviceRules = seedDeviceRules(this);
@@ -42,7 +43,8 @@ export class World extends Setting {
   /** Numbers whose holders have proved them by a code and may now give them up. */
   readonly provedPhones = new Set<string | null>();
   readonly tasks = seedTasks();
-  readonly messages = seedMessages();
+  readonly messages = seedMessages(this);
+  readonly letters = seedLetters(this);
 
   user(id: string | null | undefined) {
     return this.users.get(id ?? "") ?? refuse(404, "用户不存在");

@@ -1,5 +1,13 @@
 import { useEffect } from "react";
-import type { BarrageEntry, DeviceRecord, LiveStartRecord, NodeStatusRecord, PushPayloadRecord } from "@/records";
+import type {
+  BarrageEntry,
+  CommentRecord,
+  CommentTarget,
+  DeviceRecord,
+  LiveStartRecord,
+  NodeStatusRecord,
+  PushPayloadRecord,
+} from "@/records";
 import { useLatest } from "./useLatest";
 
 /** Every event of the app with its payload. */
@@ -29,6 +37,8 @@ interface AppEvents {
   ControlListRefresh: undefined;
   /** A comment was deleted in its detail sheet. */
   refresh_comment_list: undefined;
+  /** A comment was liked, or no longer is: it changes wherever it is shown. */
+  commentPraised: { type: CommentTarget["type"]; id: string; patch: Partial<CommentRecord> };
   /** The picture behind a device's page was tapped at this point of the screen. */
   device_monitor_background_press: { device_id: string; pageX: number; pageY: number };
   /** A text that ran across a video has left the screen. */

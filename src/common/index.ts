@@ -1,5 +1,6 @@
 // AppCommon: the one door through which screens reach the common services.
 
+export { lockOrientation } from "@/platform/orientation";
 export { vibrate } from "@/platform/vibration";
 export * from "./api";
 export * from "./collected";
@@ -32,6 +33,7 @@ export { useTicks } from "./loading/useTicks";
 export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "./mapCache";
 export * from "./navigation";
 export { observable, useObservable } from "./observable";
+export { openMessageCategory } from "./openMessageCategory";
 export { openPolicy } from "./openPolicy";
 export * from "./overlays";
 export { PhoneInfo } from "./PhoneInfo";

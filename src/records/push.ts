@@ -12,8 +12,12 @@ export interface PushPayloadRecord {
   status?: Loose;
 
   session_id?: Loose;
-  /** The name of a letter's sender. */
+  /** A letter: its sender's name and picture, then the fields of `PrivateLetterRecord`. */
   nick_name?: string;
+  head_picture?: string;
+  content?: string;
+  create_at?: Loose;
+  parameter?: string;
   target_user_id?: Loose;
 
   rtmp_pull_url?: string;
@@ -27,7 +31,7 @@ export interface PushPayloadRecord {
   farm_plan_id?: Loose;
   farm_id?: Loose;
 
-  /** A policy, and its web address. */
+  /** A letter; or a policy, and its web address. */
   id?: Loose;
   href?: string;
 }

@@ -26,6 +26,9 @@ export interface RoomUserInfo {
   userHeaderImage?: string;
 }
 
+/** What is commented on. */
+export type CommentTarget = { type: "device"; deviceID: string; deviceType: number } | { type: "farm"; farmID: string };
+
 /** A comment on a device or a farm. */
 export interface CommentRecord {
   id: string;
@@ -44,6 +47,59 @@ export interface CommentRecord {
   owner?: number;
   /** The replies. */
   back?: CommentRecord[] | null;
+}
+
+/** An entry of the message centre. */
+export interface MessageLogRecord {
+  id: string;
+  /** Epoch seconds. */
+  collect_time?: number | null;
+  /** Who caused it: a user's id, "system" or "linkage". */
+  operation_user_id?: string | null;
+  nick_name?: string | null;
+  phone?: string | null;
+  head_picture?: string | null;
+  message?: string | null;
+  /** A JSON text that names what the message is about. */
+  extra?: string | null;
+}
+
+/** The letters between the user and one other, by the last of them. */
+export interface PrivateLetterSessionRecord {
+  session_id: string;
+  /** The other one, whose name and picture follow. */
+  user_id: string;
+  nick_name?: string | null;
+  head_picture?: string | null;
+  content?: string | null;
+  /** Epoch seconds. */
+  create_at?: number | null;
+  un_read_count?: number | null;
+}
+
+export interface PrivateLetterRecord {
+  id?: string | number;
+  content?: string | null;
+  /** Epoch seconds. */
+  create_at?: number | null;
+  /** The author, whose name and picture follow. */
+  f_user_id?: string | number | null;
+  f_nick_name?: string | null;
+  f_header_picture?: string | null;
+  /** Of the share robot's notices: a JSON text that says what was shared, and where it lies. */
+  parameter?: string | null;
+}
+
+/** What everybody may see of a user. */
+export interface PublicProfileRecord {
+  nick_name?: string | null;
+  sex?: number | null;
+  head_picture?: string | null;
+  /** Epoch seconds. */
+  create_at?: number | null;
+  /** How many he shares. */
+  farm_count?: number | null;
+  device_count?: number | null;
 }
 
 /** What the user gave the chat bar: a text, possibly empty, or the local path of a photo. */

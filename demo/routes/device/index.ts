@@ -1,6 +1,7 @@
 export { deviceCommentRoutes } from "./comments";
 export { controlGroupRoutes } from "./controlGroups";
 export { deviceDistributionRoutes } from "./distribution";
+export { deviceFollowerRoutes } from "./followers";
 export { functionRoutes } from "./functions";
 export { deviceGroupRoutes } from "./groups";
 export { deviceListRoutes } from "./list";

@@ -4,18 +4,15 @@ import { type Call, route } from "../../route";
 import { deviceRow, latestDataInLists } from "../../views/device";
 import type { Device } from "../../world/devices";
 import { liesIn } from "../../world/regions";
+import { inAskedOrder, isRelatedAsAsked } from "../conditions";
 
 const STATUS_CODES: Record<string, number> = { offline: 0, online: 1, unused: 2 };
 
-/** `owner` asks for 0 followed, 1 own, 2 authorised or 3 both; without it, for everything the user has to do with. */
-function hasRelation({ world, user, query }: Call, device: Device) {
-  const relation = world.relation(user, device);
-  const followed = relation === 0 && device.followers.includes(user.user_id);
-  const wanted = query.get("owner");
-  if (wanted === "0") return followed;
-  if (wanted === "3") return relation !== 0;
-  if (wanted) return wanted === String(relation);
-  return query.get("farm_id") || query.get("land_id") ? world.mayRead(user, device) : relation !== 0 || followed;
+/** Asked for by its place alone, a device need only be readable. */
+function hasRelation(call: Call, device: Device) {
+  const { world, user, query } = call;
+  const byPlace = !query.get("owner") && (query.get("farm_id") || query.get("land_id"));
+  return byPlace ? world.mayRead(user, device) : isRelatedAsAsked(call, device);
 }
 
 function meetsConditions(query: URLSearchParams, device: Device) {
@@ -31,20 +28,14 @@ function meetsConditions(query: URLSearchParams, device: Device) {
   );
 }
 
-const byName = new Intl.Collator("zh", { numeric: true }).compare;
-
-/** `order_file` is 0 for time and 1 for name, `order_direct` 1 for descending. */
-function inOrder(devices: Device[], query: URLSearchParams) {
-  if (query.get("order_file") === "0") devices.sort((a, b) => a.create_at - b.create_at);
-  if (query.get("order_file") === "1") devices.sort((a, b) => byName(a.name ?? "", b.name ?? ""));
-  return query.get("order_direct") === "1" ? devices.reverse() : devices;
-}
-
 export const deviceListRoutes = [
   route("GET /device/common/list/condition", (call) => {
     const { world, user, query, now } = call;
     const devices = world.devicesWhere((device) => meetsConditions(query, device) && hasRelation(call, device));
-    const { data_list, ...paging } = page(inOrder(devices, query), query);
+    const { data_list, ...paging } = page(
+      inAskedOrder(devices, query, (device) => device.name),
+      query,
+    );
     const rows = data_list.map((device) => ({
       ...deviceRow(world, user, device),
       functions: world.functions.get(device.device_id)?.map((one) => ({ [`S${one.sensor_version}`]: one.config_name })),

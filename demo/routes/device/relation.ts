@@ -22,7 +22,7 @@ export const deviceRelationRoutes = [
   route("GET /device/common/open/notice/info/:device_id/:device_type", (call) => {
     const { world, user } = call;
     const device = named(call);
-    const comments = [...world.deviceComments.values()].filter(({ device_id }) => device_id === device.device_id);
+    const comments = [...world.comments.values()].filter(({ subject_id }) => subject_id === device.device_id);
     return {
       owner: world.relation(user, device),
       is_notice: Number(device.followers.includes(user.user_id)),

@@ -1,8 +1,10 @@
 export { boardRoutes } from "./boards";
+export { farmCommentRoutes } from "./comments";
 export { farmDeletionRoutes } from "./deletion";
 export { digitalFarmRoutes } from "./digitalFarm";
 export { farmDiscoveryRoutes } from "./discovery";
 export { farmRoutes } from "./farms";
+export { farmFollowerRoutes } from "./followers";
 export { landRoutes } from "./lands";
 export { landTreeRoutes } from "./landTree";
 export { farmSharingRoutes } from "./sharing";

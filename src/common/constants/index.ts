@@ -8,6 +8,7 @@ export * from "./dataTypes";
 export * from "./devices";
 export * from "./farms";
 export * from "./http";
+export * from "./messages";
 export * from "./pushCodes";
 export * from "./tasks";
 export * from "./units";

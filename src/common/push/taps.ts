@@ -3,14 +3,15 @@ import { currentUserId, setDefaultFarm, store } from "@/store";
 import { fetchFarm } from "../api/farms";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
+import { openMessageCategory } from "../openMessageCategory";
 import { openPolicy } from "../openPolicy";
 import { isPlainId, isWebAddress } from "../utils/addresses";
 import { liveStreamOf } from "./liveStream";
 
 type Tap = (payload: PushPayloadRecord) => unknown;
 
-function messageList(title: string, type: number): Tap {
-  return () => NavigationServices.getCurrentRouteName() !== "MessageList" && navigate("MessageList", { title, type });
+function messageList(type: number): Tap {
+  return () => NavigationServices.getCurrentRouteName() !== "MessageList" && openMessageCategory(type);
 }
 
 const openChat: Tap = ({ session_id, target_user_id, nick_name }) => {
@@ -73,17 +74,14 @@ async function listedFarm(id: string): Promise<FarmRecord | null> {
 }
 
 const TAPS: [codes: number[], tap: Tap][] = [
-  [[Code.FARM_FOLLOW], messageList("关注", 1)],
-  [
-    [Code.DEVICE_PRAISE, Code.DEVICE_COMMENT_PRAISE, Code.FARM_PRAISE, Code.FARM_COMMENT_PRAISE],
-    messageList("点赞", 2),
-  ],
-  [[Code.DEVICE_COMMENT, Code.DEVICE_COMMENT_BACK, Code.FARM_COMMENT_BACK, Code.FARM_COMMENT], messageList("评论", 3)],
-  [[Code.FARM_SHARE], messageList("分享", 4)],
-  [[Code.LAND_WARNING], messageList("地块预警", 7)],
-  [[Code.DEVICE_WARNING_CONFIG, Code.DEVICE_WARNING_OCCUR], messageList("设备预警", 8)],
-  [[Code.PEST], messageList("虫害日志", 11)],
-  [[Code.STOCK_WARNING], messageList("投入品预警", 12)],
+  [[Code.FARM_FOLLOW], messageList(1)],
+  [[Code.DEVICE_PRAISE, Code.DEVICE_COMMENT_PRAISE, Code.FARM_PRAISE, Code.FARM_COMMENT_PRAISE], messageList(2)],
+  [[Code.DEVICE_COMMENT, Code.DEVICE_COMMENT_BACK, Code.FARM_COMMENT_BACK, Code.FARM_COMMENT], messageList(3)],
+  [[Code.FARM_SHARE], messageList(4)],
+  [[Code.LAND_WARNING], messageList(7)],
+  [[Code.DEVICE_WARNING_CONFIG, Code.DEVICE_WARNING_OCCUR], messageList(8)],
+  [[Code.PEST], messageList(11)],
+  [[Code.STOCK_WARNING], messageList(12)],
   [[Code.PRIVATE_LETTER], openChat],
   [[Code.LIVE_READY], openLiveRoom],
   [[Code.LIVE_RECORD_UPLOAD_SUCCESS], openRecordings],

@@ -9,3 +9,7 @@ export function numberOf(value: unknown): number | null {
   const number = typeof value === "string" ? Number.parseFloat(value) : value;
   return typeof number === "number" && Number.isFinite(number) ? number : null;
 }
+
+/** A count after somebody has joined or left; a missing one reads 0. */
+export const counted = (count: number | null | undefined, joined: boolean) =>
+  Math.max(0, (Number(count) || 0) + (joined ? 1 : -1));

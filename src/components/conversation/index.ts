@@ -6,3 +6,4 @@ export { ChatList } from "./chat/ChatList";
 export { CommentItem } from "./comments/CommentItem";
 export { CommentRow } from "./comments/CommentRow";
 export { type CommentSection, CommentSectionList } from "./comments/CommentSectionList";
+export { useCommentPraise } from "./comments/useCommentPraise";

@@ -31,6 +31,8 @@ interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "co
   cards?: boolean;
   /** Whether pulling down loads the list again. */
   pull?: boolean;
+  /** A finger drags the list; it may be told several times. */
+  onDrag?: () => void;
 }
 
 // A pull that brings new rows must show them, not hold the old first row in place.
@@ -49,6 +51,7 @@ export function PagedList<Row>({
   pull = true,
   contentContainerStyle,
   onScroll,
+  onDrag,
 }: PagedListProps<Row>) {
   const hasRows = list.rows.length > 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: `keyOf` is written in place, and says the same every time
@@ -75,6 +78,9 @@ export function PagedList<Row>({
           onEndReached={hasRows ? list.loadMore : undefined}
           onEndReachedThreshold={0.5}
           onScroll={onScroll}
+          onScrollBeginDrag={onDrag}
+          // A browser tells nothing of a drag.
+          onTouchMove={onDrag}
           refreshControl={refreshControl}
           maintainVisibleContentPosition={FOLLOW_TOP}
           keyboardShouldPersistTaps="handled"

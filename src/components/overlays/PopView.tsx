@@ -15,6 +15,8 @@ export const SHEET_SHAPE = {
 export interface PopViewProps extends FrameProps {
   /** The bottom inset included. Without it the panel is as high as its content. */
   height?: number;
+  /** Runs in place of `onCloseRequest` for a press on the mask. */
+  onMaskPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,8 +1,7 @@
 import type { RouteTable } from "@/common";
-import type { ChannelRecord, DeviceRef, LiveRoomRecord, RoomUserInfo } from "@/records";
+import type { ChannelRecord, CommentTarget, DeviceRef, LiveRoomRecord, RoomUserInfo } from "@/records";
 
-type CommentTarget = { type: "device"; deviceID: string; deviceType: number } | { type: "farm"; farmID: string };
-type ContactSource =
+export type ContactSource =
   | ({ type: "device_fans" } & DeviceRef)
   | { type: "farm_fans"; farm_id: string }
   | { type: "watchers"; list: RoomUserInfo[] }
@@ -13,7 +12,7 @@ interface Params {
   MessageList: { type: number; title?: string };
   PrivateLetter: undefined;
   ChatRoom: { target_user_id: string; target_name: string; session_id?: string; callback?: (content: string) => void };
-  Contacts: ContactSource & { title: string };
+  Contacts: ContactSource & { title?: string };
   CommentList: CommentTarget;
   CommentDetail: CommentTarget & { messageID: string };
   PersonalInfo: { user_id: string | number; no_private_btn?: boolean };
@@ -23,7 +22,8 @@ interface Params {
     deviceType: number;
     deviceName: string;
     owner: number;
-    openRange: number;
+    /** Absent while it is not known. */
+    openRange?: number | null;
     whereToShare: "session" | "timeline";
   };
   VideoPage: {
@@ -47,9 +47,12 @@ export const socialRoutes: RouteTable<Params> = {
   MessageList: { id: (p) => p.type },
   PrivateLetter: {},
   ChatRoom: { id: (p) => p.target_user_id },
-  Contacts: { id: "each" },
-  CommentList: { id: (p) => (p.type === "device" ? p.deviceID : p.farmID) },
-  CommentDetail: { kind: "overlay", id: (p) => p.messageID },
+  Contacts: { id: "each", load: () => import("./contacts/Contacts") },
+  CommentList: {
+    id: (p) => (p.type === "device" ? p.deviceID : p.farmID),
+    load: () => import("./comments/CommentList"),
+  },
+  CommentDetail: { kind: "overlay", id: (p) => p.messageID, load: () => import("./comments/CommentDetail") },
   PersonalInfo: { id: (p) => p.user_id },
   ShareMenu: { kind: "overlay", id: "each", load: () => import("./ShareMenu") },
   ShareConfig: { id: "each" },

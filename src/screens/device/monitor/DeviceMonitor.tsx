@@ -39,7 +39,7 @@ export function DeviceMonitor() {
     const whereToShare = WECHAT_PLACES[item];
     if (!whereToShare) return;
     const { owner, open_range } = relation.state;
-    const rights = { owner: owner ?? 0, openRange: open_range ?? 0 };
+    const rights = { owner: owner ?? 0, openRange: open_range };
     navigate("ShareConfig", { deviceID, deviceType, deviceName: name ?? "", whereToShare, ...rights });
   });
   const openShareMenu = () =>

@@ -1,5 +1,5 @@
 import { request } from "@/common";
-import type { CommentRecord, DeviceBriefRecord, DeviceCommonStateRecord, DeviceRef, PagedListRecord } from "@/records";
+import type { DeviceBriefRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
 
 export type Sharing = Required<Pick<DeviceCommonStateRecord, "open_status" | "open_range">>;
 
@@ -22,14 +22,3 @@ export const savePraise = ({ device_id }: DeviceRef, on: boolean) =>
 
 export const saveSharing = ({ device_id, device_type }: DeviceRef, sharing: Sharing) =>
   request("POST", "deviceSharingConfig", { path: [device_id, device_type, "authority", "set"], query: sharing });
-
-export const fetchFirstComment = ({ device_id }: DeviceRef) =>
-  request<PagedListRecord<CommentRecord>>("GET", "getDeviceComment", {
-    path: [device_id],
-    query: { page_no: 0, page_size: 1 },
-  });
-
-export const saveCommentPraise = (commentID: string, on: boolean) =>
-  on
-    ? request("POST", "praiseDeviceComment", { path: [commentID] })
-    : request("DELETE", "cancelPraiseDeviceComment", { path: [commentID] });

@@ -1,13 +1,9 @@
 import { useEffect, useState } from "react";
-import { useInFlight, useLoad, write } from "@/common";
+import { Utils, useInFlight, useLoad, write } from "@/common";
 import type { DeviceCommonStateRecord, DeviceRef } from "@/records";
 import { fetchRelation, type Sharing, saveFollowing, savePraise, saveSharing } from "./requests";
 
 type Changes = DeviceCommonStateRecord;
-
-/** A count after somebody has joined or left; a missing one reads 0. */
-export const counted = (count: number | null | undefined, joined: boolean) =>
-  Math.max(0, (Number(count) || 0) + (joined ? 1 : -1));
 
 /** The viewer's relation to a device, and the ways to change it. */
 export function useRelation(device: DeviceRef) {
@@ -26,14 +22,14 @@ export function useRelation(device: DeviceRef) {
     const follows = state.is_notice !== 1;
     const word = owner === 0 ? "关注" : "收藏";
     if (await write(saveFollowing(device, owner, follows), { message: follows ? `${word}成功!` : `已取消${word}!` }))
-      change({ is_notice: Number(follows), notice_user_count: counted(state.notice_user_count, follows) });
+      change({ is_notice: Number(follows), notice_user_count: Utils.counted(state.notice_user_count, follows) });
   });
 
   const [togglePraise] = useInFlight(async () => {
     if (state.has_praise !== 0 && state.has_praise !== 1) return;
     const praises = state.has_praise === 0;
     if (await write(savePraise(device, praises), { message: praises ? "点赞成功!" : "已取消点赞!" }))
-      change({ has_praise: Number(praises), praise_count: counted(state.praise_count, praises) });
+      change({ has_praise: Number(praises), praise_count: Utils.counted(state.praise_count, praises) });
   });
 
   const [setSharing, savingSharing] = useInFlight(async (wish: Partial<Sharing>) => {

@@ -1,10 +1,19 @@
 import { StyleSheet, View } from "react-native";
-import { confirm, navigate, request, space, Utils, useAppEvent, useInFlight, useLoad, write } from "@/common";
+import {
+  confirm,
+  deleteComment,
+  fetchComments,
+  navigate,
+  space,
+  Utils,
+  useAppEvent,
+  useInFlight,
+  useLoad,
+  write,
+} from "@/common";
 import { LoadState, Section, SectionLink } from "@/components";
-import { CommentItem } from "@/components/conversation";
-import type { CommentRecord, DeviceRef } from "@/records";
-import { fetchFirstComment, saveCommentPraise } from "../requests";
-import { counted } from "../useRelation";
+import { CommentItem, useCommentPraise } from "@/components/conversation";
+import type { DeviceRef } from "@/records";
 
 const targetOf = ({ device_id, device_type }: DeviceRef) =>
   ({ type: "device", deviceID: device_id, deviceType: device_type }) as const;
@@ -13,26 +22,24 @@ export const openComments = (device: DeviceRef) => navigate("CommentList", targe
 
 /** The first comment on the device, and the way to all of them. */
 export function CommentBlock({ device }: { device: DeviceRef }) {
-  const first = useLoad(() => fetchFirstComment(device), { query: device.device_id });
+  const first = useLoad(() => fetchComments(targetOf(device), { page_no: 0, page_size: 1 }), {
+    query: device.device_id,
+  });
   const [comment] = Utils.rowsOf(first.data?.data_list);
   useAppEvent("refresh_comment_list", first.reload);
 
   const open = (messageID: string) => navigate("CommentDetail", { ...targetOf(device), messageID });
 
-  const [togglePraise] = useInFlight(async ({ id, has_praise, praise_count }: CommentRecord) => {
-    if (has_praise !== 0 && has_praise !== 1) return;
-    const praises = has_praise === 0;
-    if (!(await write(saveCommentPraise(id, praises), { cover: false }))) return;
-    const change = { has_praise: Number(praises), praise_count: counted(praise_count, praises) };
+  const togglePraise = useCommentPraise("device", (id, patch) =>
     first.update((page) => ({
       ...page,
-      data_list: Utils.rowsOf(page.data_list).map((row) => (row.id === id ? { ...row, ...change } : row)),
-    }));
-  });
+      data_list: Utils.rowsOf(page.data_list).map((row) => (row.id === id ? { ...row, ...patch } : row)),
+    })),
+  );
 
   const [remove] = useInFlight(async (id: string) => {
     if (!(await confirm("是否删除此条评论?"))) return;
-    if (!(await write(request("DELETE", "delDeviceComment", { path: [id] }), { cover: false }))) return;
+    if (!(await write(deleteComment("device", id), { cover: false }))) return;
     // Should the next one fail to load, the deleted one must not stay.
     first.update((page) => ({ ...page, data_list: [] }));
     await first.reload();

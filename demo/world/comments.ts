@@ -3,9 +3,10 @@ import { inTurn, range, tableOf } from "./lists";
 import { HOUR, MINUTE } from "./time";
 import { MAIN_USER, NEIGHBOUR } from "./users";
 
-export interface DeviceComment {
+export interface Comment {
   id: string;
-  device_id: string;
+  /** The device or the farm. */
+  subject_id: string;
   user_id: string;
   message: string;
   create_at: number;
@@ -15,25 +16,33 @@ export interface DeviceComment {
   liked_by: string[];
 }
 
-const REMARKS = [
+const DEVICE_REMARKS = [
   "这两天早晚温差大，棚里记得盖好保温被。",
   "照片很清楚，苗情一眼就能看出来。",
   "湿度有点高，注意通风防病。",
   "数据很稳定，我也想装一台。",
   "长势不错，今年能有好收成。",
 ];
+const FARM_REMARKS = [
+  "这周六开放采摘，欢迎大家来转转。",
+  "地块规划得真整齐，学习了。",
+  "水肥一体化用下来能省多少水？",
+  "上个月去过一次，果子很甜。",
+  "明年还种这个品种吗？",
+];
 const REPLIES = ["收到，下午就去看看。", "我们这边夜里也降温了。", "你们一般几点放风？", "上午十点左右。"];
 
-/** The nth comment on a device, counted from the newest, with its replies; every second one answers the one before. */
-function thread(world: World, device_id: string, n: number, user_id: string, replies: number): DeviceComment[] {
-  const id = `N${device_id.slice(1)}-${n}`;
+/** The nth comment on a device or a farm, counted from the newest, with its replies; every second one answers the one before. */
+function thread(world: World, subject_id: string, n: number, user_id: string, replies: number): Comment[] {
+  const id = `N${subject_id.replace("D", "")}-${n}`;
   const create_at = world.seededAt - (7 * n - 5) * HOUR;
+  const remarks = subject_id.startsWith("F") ? FARM_REMARKS : DEVICE_REMARKS;
   const liked_by = range(20, 20 + (n % 4)).map(String);
   return [
-    { id, device_id, user_id, message: inTurn(REMARKS, n - 1), create_at, host_id: null, parent_id: null, liked_by },
+    { id, subject_id, user_id, message: inTurn(remarks, n - 1), create_at, host_id: null, parent_id: null, liked_by },
     ...range(1, replies).map((reply) => ({
       id: `${id}-${reply}`,
-      device_id,
+      subject_id,
       user_id: String(9 + reply),
       message: inTurn(REPLIES, reply - 1),
       create_at: create_at + 10 * reply * MINUTE,
@@ -44,12 +53,20 @@ function thread(world: World, device_id: string, n: number, user_id: string, rep
   ];
 }
 
-export function seedDeviceComments(world: World): Map<string, DeviceComment> {
+const longList = (world: World, subject_id: string) => [
+  ...thread(world, subject_id, 1, MAIN_USER, 4),
+  ...range(2, world.large ? 2045 : 45).flatMap((n) => thread(world, subject_id, n, String(12 + (n % 45)), n % 3)),
+];
+
+export function seedComments(world: World): Map<string, Comment> {
   const comments = [
-    ...thread(world, "D010001", 1, MAIN_USER, 4),
-    ...range(2, world.large ? 2045 : 45).flatMap((n) => thread(world, "D010001", n, String(12 + (n % 45)), n % 3)),
+    ...longList(world, "D010001"),
     ...thread(world, "D020001", 1, MAIN_USER, 0),
     ...thread(world, "D011201", 1, NEIGHBOUR, 1),
+    ...longList(world, "F1"),
+    ...["10", MAIN_USER, "14", "15", "16"].flatMap((user_id, index) =>
+      thread(world, "F6", index + 1, user_id, index % 2),
+    ),
   ];
   return tableOf(comments, (comment) => comment.id);
 }

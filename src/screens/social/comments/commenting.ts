@@ -1,0 +1,30 @@
+// What the list of comments and the sheet of one thread do alike.
+import { Constants, confirm, deleteComment, request, toast, write } from "@/common";
+import type { CommentRecord, CommentTarget } from "@/records";
+
+/** One comment with all its replies. */
+export const fetchThread = ({ type }: CommentTarget, id: string) =>
+  request<CommentRecord>("GET", type === "device" ? "getCommentAndBackById" : "getFarmCommentDetailByID", {
+    path: [id],
+  });
+
+const postComment = (target: CommentTarget, message: string, parentID: string) =>
+  target.type === "device"
+    ? request("POST", "commentDevice", {
+        body: { device_id: target.deviceID, device_type: target.deviceType, message, parent_id: parentID },
+      })
+    : request("POST", "submitFarmComment", { body: { farm_id: target.farmID, message, review_id: parentID } });
+
+/** Tells whether the text was sent; without `parentID` it begins a thread of its own. */
+export async function sendComment(target: CommentTarget, text: string, parentID = ""): Promise<boolean> {
+  if (text.length <= Constants.MAX_WRITTEN_LENGTH)
+    return Boolean(await write(postComment(target, text, parentID), { cover: false }));
+  toast("评论内容不能超过150字");
+  return false;
+}
+
+/** Asks first, and tells whether the comment is gone. */
+export async function askAndDelete({ type }: CommentTarget, id: string): Promise<boolean> {
+  if (!(await confirm("是否删除此评论?", "操作提示"))) return false;
+  return Boolean(await write(deleteComment(type, id), { cover: false, message: "删除成功" }));
+}

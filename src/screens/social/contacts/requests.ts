@@ -1,0 +1,40 @@
+import { request, Utils } from "@/common";
+import type { DeviceRef, RelatedUserRecord, ResultRecord } from "@/records";
+import type { ContactSource } from "../routes";
+
+/** Each list has its own words for a user's name and picture. */
+type ListedUser = RelatedUserRecord & { user_name?: string; avatar?: string };
+
+const FOLLOWS = 0;
+
+async function fetchListed(source: ContactSource): Promise<ResultRecord<ListedUser[]>> {
+  switch (source.type) {
+    case "farm_fans":
+      return request("GET", "getFansOfFarm", { path: [source.farm_id] });
+    case "device_fans":
+      return request("GET", "getFansOfDevice", { path: [source.device_id] });
+    case "channel_members":
+      return request("GET", "getChannelMember", { path: [source.channelId] });
+    case "watchers": {
+      const data = Utils.rowsOf(source.list).map(({ userId, nickName, userHeaderImage }) => ({
+        user_id: userId,
+        nick_name: nickName,
+        head_picture: userHeaderImage,
+      }));
+      return { code: 200, data };
+    }
+  }
+}
+
+export async function fetchContacts(source: ContactSource): Promise<ResultRecord<RelatedUserRecord[]>> {
+  const answer = await fetchListed(source);
+  const data = Utils.rowsOf(answer.data).map((user) => ({
+    user_id: user.user_id,
+    nick_name: user.user_name ?? user.nick_name,
+    head_picture: user.avatar ?? user.head_picture,
+  }));
+  return { ...answer, data };
+}
+
+export const inviteToFollow = (phone: string, { device_id, device_type }: DeviceRef) =>
+  request("POST", "inviteToConcern", { path: [phone, device_id, device_type, FOLLOWS] });
