@@ -1,8 +1,8 @@
-import { Image } from "expo-image";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { radius, rem, space, windowWidth } from "@/common/layout";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
+import { RemoteImage } from "@/platform/remoteImage";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { GradientBGView } from "../surfaces/GradientBGView";
@@ -43,7 +43,16 @@ export function Banner(props: BannerProps) {
       onPress={() => onPress?.()}
       style={[styles.leaf, { backgroundColor: ground }]}
     >
-      {uri ? <Image source={{ uri }} accessibilityLabel="" draggable={false} style={StyleSheet.absoluteFill} /> : null}
+      {uri ? (
+        <RemoteImage
+          source={{ uri }}
+          recyclingKey={uri}
+          contentFit="cover"
+          accessibilityLabel=""
+          draggable={false}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
       <GradientBGView colors={uri ? PHOTO_VEIL : VEIL} direction="right" style={styles.content}>
         {left}
         <View style={styles.texts}>
