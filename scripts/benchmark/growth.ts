@@ -1,5 +1,5 @@
 import { counter, type Measure, onPhone, openAtRest, type Phone } from "./bench";
-import { deviceOnHome, devicePageLoaded, leaveDevicePage } from "./devicePage";
+import { deviceButton, devicePageLoaded, leaveDevicePage } from "./devicePage";
 
 const OPENINGS = 20;
 /** The first openings fill caches and compile code. */
@@ -18,7 +18,7 @@ async function held(phone: Phone) {
 async function openOften(phone: Phone) {
   const { page } = phone;
   await openAtRest(phone);
-  const device = await deviceOnHome(page);
+  const device = await deviceButton(page);
   const heldAfter = async (openings: number) => {
     for (let opening = 0; opening < openings; opening++) {
       await device.tap();

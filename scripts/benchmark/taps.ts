@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { tab } from "../../tests/support/find";
 import { type Measure, onPhone, openAtRest, type Phone, quantile, slowDown } from "./bench";
-import { deviceOnHome, devicePageLoaded, leaveDevicePage } from "./devicePage";
+import { deviceButton, devicePageLoaded, leaveDevicePage } from "./devicePage";
 
 const ROUNDS = 8;
 /** The browser reports no quicker tap. */
@@ -24,7 +24,7 @@ async function timedTap(page: Page, target: Locator) {
 async function tapAround(phone: Phone) {
   const { page } = phone;
   await openAtRest(phone);
-  const device = await deviceOnHome(page);
+  const device = await deviceButton(page);
   await slowDown(phone);
 
   const times = { "a tab": [] as number[], "a device": [] as number[] };

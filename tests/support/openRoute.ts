@@ -30,7 +30,7 @@ function findNavigation() {
   }
 }
 
-const navigationOf = (page: Page) => page.waitForFunction(findNavigation) as Promise<JSHandle<Navigation>>;
+export const navigationOf = (page: Page) => page.waitForFunction(findNavigation) as Promise<JSHandle<Navigation>>;
 
 /** Functions and sets do not survive the way into the page as they are. */
 function forThePage(_: string, value: unknown) {
