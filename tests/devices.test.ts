@@ -171,7 +171,7 @@ test.describe("设备列表", () => {
 
   test("点一行，经过详情页看到那台设备的数据", async ({ page }) => {
     await lamp(page, 2).tap();
-    await button(page, "查看设备数据").tap();
+    await button(page, "设备数据").tap();
     await expect(page.getByText("设备ID：D130002")).toBeVisible();
   });
 

@@ -2,7 +2,7 @@ import { Raw } from "../reply";
 import { certificate } from "./drawing/certificate";
 import { landscape } from "./drawing/landscape";
 import { portrait } from "./drawing/portrait";
-import { QR_TEXTS, qrCode } from "./drawing/qr";
+import { qrCode, qrTextOf } from "./drawing/qr";
 
 export interface Size {
   width?: number;
@@ -19,7 +19,7 @@ const open = async (content: Buffer | string) => (await import("sharp")).default
 
 /** The SVG drawing for the name of a made-up picture. */
 export function drawingOf(name: string) {
-  const qrText = QR_TEXTS.get(/^qr\/(.+)\.png$/.exec(name)?.[1] ?? "");
+  const qrText = qrTextOf(/^qr\/(.+)\.png$/.exec(name)?.[1] ?? "");
   if (qrText) return qrCode(qrText);
   if (name.startsWith("head-")) return portrait(name);
   if (name.startsWith("certificate")) return certificate(name);

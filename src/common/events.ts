@@ -31,6 +31,8 @@ interface AppEvents {
   updateFarmSwitchPage: undefined;
   /** A device was bound or unbound: the device tab counts again. */
   refresh_device_manager: undefined;
+  /** A node was bound or unbound: the gateway's page loads its nodes again. */
+  refresh_gateway_binded_nodelist: undefined;
   /** A device was renamed: its row in a list of devices follows. */
   updateDeviceList: { device_id: string; patch: Partial<DeviceRecord> };
   /** A control group was created or changed: lists of groups load again. */

@@ -5,6 +5,7 @@ export { vibrate } from "@/platform/vibration";
 export * from "./api";
 export * from "./collected";
 export * as Constants from "./constants";
+export { copy } from "./copy";
 export { DeepLinkManager } from "./DeepLinkManager";
 export { openDevice, openIfAllowed } from "./device/openDevice";
 export { useDictionaries } from "./device/useDictionaries";

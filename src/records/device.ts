@@ -63,11 +63,41 @@ export interface DeviceCommonStateRecord {
 export type CollectDataRecord = Record<string, string | number | null | undefined>;
 
 /** The full description of one device. */
-export interface DeviceBasePropertyRecord extends DeviceRecord {
+export interface DeviceBasePropertyRecord extends DeviceBriefRecord {
+  /** 0 not configured, 1 configured, 2 in effect, 3 failed. */
+  config_status?: number | null;
+  /** An index of `RECHARGE_STATUS`. */
+  recharge_status?: number | null;
+  /** Of the solar panel, in volts. */
+  photovoltaic_voltage?: number | string | null;
+  /** In °C. */
+  main_board_temp?: number | string | null;
+  software_version?: string | null;
+  model_id?: string | null;
+  sn?: string | null;
+  /** Only a node has one. */
+  gateway_id?: string | null;
+  qrcode_path?: string | null;
+  /** The JSON text of the addresses of the photos of its place. */
+  environment_location_image?: string | null;
+  /** 0 shipped, 1 under test, 2 faulty. */
   platform_status?: number | null;
+  /** The day of shipping, in epoch seconds or milliseconds; null under test. */
   start_qa_time?: number | string | null;
+  /** The warranty in years; null under test. */
   qa_time_period?: number | string | null;
 }
+
+/** One entry of a device's log. */
+export interface DeviceLogRecord {
+  id: string | number;
+  message?: string | null;
+  /** Epoch seconds. */
+  collect_time?: number | null;
+}
+
+/** The verdicts of a health check: a code for each examined item, in the server's order. */
+export type DeviceHealthRecord = Record<string, number | null>;
 
 /** Whose collected data is meant: a device, or one sensor of a node. */
 export interface CollectTarget {

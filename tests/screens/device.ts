@@ -1,4 +1,4 @@
-import { type Row, row } from "./row";
+import { type Row, row, SERVICE } from "./row";
 import { deviceRef } from "./samples";
 
 const monitor = (variant: string, id: string, shows: string) =>
@@ -12,5 +12,10 @@ export const device: Row[] = [
   }),
   monitor("of a node", "D050001", "空气温度"),
   monitor("of a monitor", "D010001", "示范棚监测仪"),
+  row("QRCode", {
+    shows: "D010001",
+    params: { data: { qrcodePath: `${SERVICE}/oss/demo/qr/D010001.png`, deviceId: "D010001" } },
+  }),
+  row("DeviceMeasuring", { shows: "传感数据", params: { device: deviceRef("D050001") } }),
   row("History", { shows: "历史数据", params: { deviceInfo: deviceRef("D020002") } }),
 ];

@@ -1,10 +1,13 @@
 export { deviceCommentRoutes } from "./comments";
 export { controlGroupRoutes } from "./controlGroups";
+export { deviceDetailRoutes } from "./detail";
 export { deviceDistributionRoutes } from "./distribution";
 export { deviceFollowerRoutes } from "./followers";
 export { functionRoutes } from "./functions";
 export { deviceGroupRoutes } from "./groups";
 export { deviceListRoutes } from "./list";
 export { deviceLocationRoutes } from "./location";
+export { deviceLogRoutes } from "./log";
 export { deviceRelationRoutes } from "./relation";
+export { deviceRightsRoutes } from "./rights";
 export { warnFieldRoutes } from "./warnFields";

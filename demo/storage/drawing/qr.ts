@@ -19,6 +19,10 @@ export const QR_TEXTS = new Map([
   ["path", label("../../user/exit", 1)],
 ]);
 
+/** The text of the picture of that name; "D010001" and its like show that device's label. */
+export const qrTextOf = (name: string) =>
+  /^D\d{6}$/.test(name) ? label(name, Number(name.slice(1, 3))) : QR_TEXTS.get(name);
+
 const MODULE = 10;
 
 export function qrCode(text: string) {

@@ -30,6 +30,8 @@ export interface Device {
   /** Null in stock and under test. */
   owner_id: string | null;
   authorised: string[];
+  /** When those were authorised who came after the reset, by their ids. */
+  authorised_at?: Record<string, number>;
   followers: string[];
   liked_by: string[];
   farm_id: string | null;
@@ -49,6 +51,11 @@ export interface Device {
   rssi?: number;
   /** 0 shipped, 1 under test, 2 faulty. */
   platform_status: number;
+  /** The day of shipping and the warranty in years, once an administrator has set them. */
+  start_qa_time?: number | null;
+  qa_time_period?: number | null;
+  /** The JSON text of the photos of its place. */
+  environment_location_image?: string;
   create_at: number;
 }
 

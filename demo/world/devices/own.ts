@@ -76,6 +76,13 @@ function placeOf(world: World, type: number, n: number): Partial<Device> {
   };
 }
 
+/** The first device of each type has photos of its place and a warranty. */
+const paperwork = (world: World, type: number): Partial<Device> => ({
+  environment_location_image: JSON.stringify([1, 2].map((n) => world.media(`place-${type}-${n}.jpg`))),
+  start_qa_time: world.day(-480),
+  qa_time_period: 2,
+});
+
 /** The 220 devices of the main account. */
 export function ownDevices(world: World): Device[] {
   return COUNTS.flatMap(([type, count]) =>
@@ -85,6 +92,7 @@ export function ownDevices(world: World): Device[] {
         status: n === 2 ? "offline" : n === 3 ? "unused" : "online",
         gateway_id: gatewayOf(type, n),
         ...placeOf(world, type, n),
+        ...(n === 1 && paperwork(world, type)),
         ...structuredClone(SPECIAL[deviceId(type, n)]),
       }),
     ),

@@ -1,4 +1,11 @@
-import type { DeviceRecord, DeviceTypeGroupRecord, PagedListRecord } from "@/records";
+import type {
+  DeviceBasePropertyRecord,
+  DeviceCommonStateRecord,
+  DeviceRecord,
+  DeviceRef,
+  DeviceTypeGroupRecord,
+  PagedListRecord,
+} from "@/records";
 import { request } from "../request";
 
 /** An empty or missing id means all. */
@@ -18,3 +25,19 @@ export const fetchDevicesOfType = (
     query,
     body: id_list ?? [],
   });
+
+/** The full description of one device. */
+export const fetchDeviceProperty = ({ device_id, device_type }: DeviceRef) =>
+  request<DeviceBasePropertyRecord>("GET", "getDeviceBaseProperty", { path: [device_id, device_type] });
+
+/** The viewer's rights to a device, and who follows and likes it. */
+export const fetchDeviceRelation = ({ device_id, device_type }: DeviceRef) =>
+  request<DeviceCommonStateRecord>("GET", "getCommonStateOfDevice", { path: [device_id, device_type] });
+
+/** Gives a device another name. */
+export const renameDevice = ({ device_id, device_type }: DeviceRef, name: string) =>
+  request("POST", "renameDevice", { path: [device_id, device_type], query: { name } });
+
+/** Takes a device from the user, and a node from its gateway. */
+export const unbindDevice = ({ device_id, device_type }: DeviceRef) =>
+  request("DELETE", "unBindDeviceFromUser", { path: [device_id, device_type] });

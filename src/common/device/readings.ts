@@ -15,11 +15,14 @@ const VOLTS: Record<number, [empty: number, full: number]> = {
   [POWERED_NODE]: [3.5, 4.2],
 };
 
+/** Whether the battery reading of this type is a percentage. */
+export const reportsPercent = (deviceType: number) => REPORTS_PERCENT.includes(deviceType);
+
 /** The charge of a device from its reading, which by type is a percentage, volts or a fraction of 1. */
 export function calcBattery(reading: Reading, deviceType: number): BatteryInfo {
   const value = Number(reading);
   if (Number.isNaN(value)) return { level: null };
-  if (REPORTS_PERCENT.includes(deviceType)) return { level: clamp(Math.ceil(value / 10), 0, 10), percent: value };
+  if (reportsPercent(deviceType)) return { level: clamp(Math.ceil(value / 10), 0, 10), percent: value };
 
   const [empty, full] = VOLTS[deviceType] ?? [0, 1];
   const fraction = clamp((value - empty) / (full - empty), 0, 1);

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
 import { rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
-import { Picture } from "../base/Picture";
+import { Picture, type PictureProps } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { RowArrow } from "./RowArrow";
@@ -12,6 +12,7 @@ interface ActionRowProps {
   /** With a title the value stands on the right; without, the value is the row's main text. */
   title?: string;
   icon?: PictureKey;
+  iconTint?: PictureProps["tint"];
   value?: string | number | ReactElement | false | null;
   /** Follows a value, such as its unit. */
   valueTip?: string | null;
@@ -34,7 +35,7 @@ interface LayoutProps {
 
 /** A row of a form or a settings page that opens something. */
 export function ActionRow(props: ActionRowProps) {
-  const { title, icon, value, valueTip, placeholder, onPress, disabled, style } = props;
+  const { title, icon, iconTint, value, valueTip, placeholder, onPress, disabled, style } = props;
   const { accessory = onPress && <RowArrow /> } = props;
   const styles = useStyles();
   const filled = Boolean(value) || value === 0;
@@ -43,7 +44,7 @@ export function ActionRow(props: ActionRowProps) {
 
   const content = (
     <>
-      {icon && <Picture name={icon} size={22} style={styles.icon} />}
+      {icon && <Picture name={icon} size={22} tint={iconTint} style={styles.icon} />}
       {title ? <TitleLayoutRow title={title} {...layout} /> : <ValueLayoutRow {...layout} />}
       {filled && valueTip ? <Text tone="textSub">{valueTip}</Text> : null}
       {accessory}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import type { PictureKey } from "@/assets";
 import { pixel, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
@@ -18,13 +19,15 @@ interface DetailRowProps extends RowActions {
   detail?: string;
   /** A control in the arrow's place; pressing it does not press the row. */
   control?: ReactNode;
+  /** Drawn on the delete button instead of its word. */
+  deleteIcon?: PictureKey;
 }
 
 /** A picture, a title and a detail in a row that slides open to a delete button. */
-export function DetailRow({ picture, title, detail, control, onPress, onDelete }: DetailRowProps) {
+export function DetailRow({ picture, title, detail, control, deleteIcon, onPress, onDelete }: DetailRowProps) {
   const styles = useStyles();
   return (
-    <SwipeRow label={title} onDelete={onDelete}>
+    <SwipeRow label={title} icon={deleteIcon} onDelete={onDelete}>
       <View style={styles.row}>
         <Press label={title} readsTexts onPress={() => onPress?.()} style={styles.target}>
           {picture}

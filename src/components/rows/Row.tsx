@@ -1,9 +1,8 @@
 import { isValidElement, type ReactElement, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { message, toast } from "@/common/feedback";
+import { copy } from "@/common/copy";
 import { space } from "@/common/layout";
-import { copyText } from "@/platform/clipboard";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -23,17 +22,12 @@ export function Row({ title, value, preIcon, nextIcon, onPress, style }: RowProp
   const [unfolded, setUnfolded] = useState(false);
   const text = isValidElement(value) ? "" : String(value ?? "");
 
-  const copy = async () => {
-    if (await copyText(text)) message("复制成功!");
-    else toast("复制失败");
-  };
-
   return (
     <Press
       label={`${title} ${text}`.trim()}
       activeOpacity={onPress ? undefined : 1}
       onPress={() => (onPress ? onPress() : setUnfolded(!unfolded))}
-      onLongPress={text ? copy : undefined}
+      onLongPress={text ? () => copy(text) : undefined}
       style={[styles.row, style]}
     >
       {preIcon && <Picture name={preIcon} size={20} />}

@@ -11,14 +11,16 @@ interface SectionProps {
   title?: string;
   /** Stands at the right end of the heading. */
   accessory?: ReactNode;
+  /** Nothing stands above it, so it needs no line. */
+  first?: boolean;
   children?: ReactNode;
 }
 
 /** One block of a page: a line, a heading and the content, within the page margins. */
-export function Section({ title, accessory, children }: SectionProps) {
+export function Section({ title, accessory, first, children }: SectionProps) {
   return (
-    <View style={styles.section}>
-      <Line />
+    <View style={[styles.section, first && styles.first]}>
+      {!first && <Line />}
       {title === undefined ? (
         <View style={styles.noHeading} />
       ) : (
@@ -47,6 +49,7 @@ export function SectionLink({ title, onPress }: { title: string; onPress: () => 
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: space.l, paddingTop: space.l },
+  first: { paddingTop: 0 },
   noHeading: { height: rem(16) },
   heading: { height: TOUCH, marginVertical: space.xs, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flex: 1 },

@@ -35,7 +35,7 @@ declare module "@/common/navigation/table" {
 export const deviceRoutes: RouteTable<Params> = {
   TabDevice: { kind: "tab", load: () => import("./tab/TabDevice") },
   DeviceList: { id: "each", load: () => import("./list/DeviceList") },
-  QRCode: { id: (p) => p.data.deviceId },
+  QRCode: { id: (p) => p.data.deviceId, load: () => import("./qr/QRCode") },
   DeviceMonitor: { id: (p) => p.device.device_id, load: () => import("./monitor/DeviceMonitor") },
   AnnualCumulativeTemperature: { id: (p) => p.device_id },
   DeviceImageList: { id: (p) => p.deviceInfo.device_id },
@@ -44,6 +44,6 @@ export const deviceRoutes: RouteTable<Params> = {
   Statistics2: { id: targetOf },
   DeviceLatestChartDetail: { id: (p) => p.chartConfig.device_id },
   DeviceStatChartDetail: { id: (p) => p.chartConfig.device_id },
-  DeviceMeasuring: { id: (p) => p.device.device_id },
+  DeviceMeasuring: { id: (p) => p.device.device_id, load: () => import("./health/DeviceMeasuring") },
   DeviceBatteryAndSignalAnalyse: { id: "each" },
 };

@@ -1,10 +1,9 @@
 import { useRef, useState } from "react";
 import { type LayoutRectangle, View } from "react-native";
-import { message as note, toast } from "@/common/feedback";
+import { copy } from "@/common/copy";
 import { pixel, rem, space, TOUCH, textSize } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { formatDate } from "@/common/utils/dates";
-import { copyText } from "@/platform/clipboard";
 import type { CommentRecord } from "@/records";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
@@ -35,10 +34,9 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
 
   const offerActions = () =>
     words.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
-  const copy = async () => ((await copyText(message)) ? note("复制成功!") : toast("复制失败"));
   const actions = [
     ...(owner === 0 ? [{ title: "回复", run: on.onCommentBtnPress }] : []),
-    { title: "复制", run: copy },
+    { title: "复制", run: () => copy(message) },
     ...(owner === 1 ? [{ title: "删除", run: on.onDelCommentBtnPress }] : []),
   ];
 

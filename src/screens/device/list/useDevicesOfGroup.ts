@@ -3,7 +3,7 @@ import {
   emit,
   fetchDevicesOfType,
   type ParamsOf,
-  request,
+  unbindDevice,
   useAppEvent,
   useFilter,
   usePagedList,
@@ -28,8 +28,7 @@ export function useDevicesOfGroup({ device_type, deviceIdList, farm_id, land_id 
   const { remove } = devices;
   const delDevice = useCallback(
     async (device: DeviceRecord) => {
-      const path = [device.device_id, device.device_type];
-      if (!(await write(request("DELETE", "unBindDeviceFromUser", { path }), { message: "删除成功！" }))) return;
+      if (!(await write(unbindDevice(device), { message: "删除成功！" }))) return;
       remove(device.device_id);
       emit("refresh_device_manager");
     },

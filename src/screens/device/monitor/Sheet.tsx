@@ -1,12 +1,11 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, Platform, type ScrollView, View } from "react-native";
-import { emit, PhoneInfo, radius, rem, space, themed } from "@/common";
+import { emit, PhoneInfo, radius, space, themed } from "@/common";
+import { SheetGrip } from "@/components";
 import { CLIPPED } from "../clipped";
 import { BAR_HEIGHT } from "./BottomBar";
 import { Middleware } from "./background/Middleware";
 import type { Steering } from "./background/steering";
-
-const CORNER = radius.l;
 
 interface SheetProps {
   deviceID: string;
@@ -61,9 +60,7 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
           onHold={setSteering}
           onTap={(point) => emit("device_monitor_background_press", { device_id: deviceID, ...point })}
         />
-        <View style={styles.bangs}>
-          <View style={styles.grip} />
-        </View>
+        <SheetGrip />
         <View style={styles.blocks}>{children}</View>
       </Animated.ScrollView>
       <Animated.View onFocus={revealBar} style={[styles.bar, { transform: [{ translateY }] }]}>
@@ -73,12 +70,8 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
   );
 }
 
-const roundTop = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER };
-
 const useStyles = themed((color) => ({
-  clip: { ...roundTop, ...CLIPPED, flex: 1 },
-  bangs: { ...roundTop, height: CORNER, alignItems: "center", justifyContent: "center", backgroundColor: color.modal },
-  grip: { width: rem(28), height: rem(3), borderRadius: radius.xs, backgroundColor: color.track },
+  clip: { ...CLIPPED, flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
   // One point under the grip strip, or the background shows through the seam between the two.
   blocks: { flexGrow: 1, marginTop: -1, paddingBottom: space.xl + BAR_HEIGHT, backgroundColor: color.modal },
   bar: { position: "absolute", left: 0, right: 0, bottom: 0 },

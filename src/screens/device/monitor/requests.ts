@@ -6,9 +6,6 @@ export type Sharing = Required<Pick<DeviceCommonStateRecord, "open_status" | "op
 export const fetchBrief = ({ device_id, device_type }: DeviceRef) =>
   request<DeviceBriefRecord>("GET", "getDeviceBriefWithoutCollectData", { path: [device_id, device_type] });
 
-export const fetchRelation = ({ device_id, device_type }: DeviceRef) =>
-  request<DeviceCommonStateRecord>("GET", "getCommonStateOfDevice", { path: [device_id, device_type] });
-
 /** `owner` is the viewer's right to the device, which decides in which of his lists it is kept. */
 export const saveFollowing = ({ device_id, device_type }: DeviceRef, owner: number, on: boolean) =>
   on

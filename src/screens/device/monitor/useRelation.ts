@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
-import { Utils, useInFlight, useLoad, write } from "@/common";
+import { fetchDeviceRelation, Utils, useInFlight, useLoad, write } from "@/common";
 import type { DeviceCommonStateRecord, DeviceRef } from "@/records";
-import { fetchRelation, type Sharing, saveFollowing, savePraise, saveSharing } from "./requests";
+import { type Sharing, saveFollowing, savePraise, saveSharing } from "./requests";
 
 type Changes = DeviceCommonStateRecord;
 
 /** The viewer's relation to a device, and the ways to change it. */
 export function useRelation(device: DeviceRef) {
-  const loaded = useLoad(() => fetchRelation(device), { query: device.device_id });
+  const loaded = useLoad(() => fetchDeviceRelation(device), { query: device.device_id });
   // Kept beside the answer: a device can be followed although its relation did not load.
   const [changes, setChanges] = useState<Changes>({});
   // An answer that comes after all knows of those changes, and has the true counts.

@@ -1,8 +1,7 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { ImageAssets, MapMarkerIcons, ProductPhotos } from "@/assets";
-import { Collected, Constants, navHeight, PhoneInfo, rem, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
-import { GradientBGView, Picture, Text, ThemeBackgroundContainer } from "@/components";
+import { Collected, navHeight, PhoneInfo, rem, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
+import { GradientBGView, ProductPhoto, Text, ThemeBackgroundContainer } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { Contents } from "../contents";
 import { PanoramaBackground } from "./PanoramaBackground";
@@ -64,16 +63,9 @@ function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height
 
 function ProductBanner({ deviceType }: { deviceType: number }) {
   const { backgroundMain, themeTint } = useColors();
-  const photo = deviceType === Constants.SOILD ? ProductPhotos.SoilProbe : Utils.getProductPhoto(deviceType);
-  // Without an icon of its own, a type has the field monitor's camera as its marker: better no picture than that one.
-  const marker = Utils.getDeviceIcon(deviceType) && MapMarkerIcons[Utils.getDeviceIcon2(deviceType)];
   return (
     <GradientBGView colors={[backgroundMain, themeTint]} direction="down" style={styles.banner}>
-      {photo === ImageAssets.NULL ? (
-        marker && <Picture source={marker} size={104} />
-      ) : (
-        <Picture source={photo} size={[205, 218]} />
-      )}
+      <ProductPhoto deviceType={deviceType} size={[205, 218]} />
     </GradientBGView>
   );
 }

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { chooseOne, message, radius, rem, space, themed, toast } from "@/common";
+import { chooseOne, copy, radius, rem, space, themed } from "@/common";
 import { Button, IconButton, Text } from "@/components";
-import { copyText } from "@/platform/clipboard";
 import { inUnit, type Unit, units } from "./measurements";
 
 /** A measured area in a unit of the user's choice. */
@@ -13,7 +12,7 @@ export function ResultBox({ squareMetres, onClose }: { squareMetres: number; onC
 
   const chooseUnit = () => chooseOne(units, ({ name }) => name, unit, setUnit);
 
-  const copy = async () => ((await copyText(`${value}${unit.name}`)) ? message("已复制结果") : toast("复制失败"));
+  const copyResult = () => copy(`${value}${unit.name}`, "已复制结果");
 
   return (
     <View style={styles.box}>
@@ -27,7 +26,7 @@ export function ResultBox({ squareMetres, onClose }: { squareMetres: number; onC
             {` ${unit.name}`}
           </Text>
         </Text>
-        <IconButton icon="CopyIcon" label="复制结果" size={20} tint="textSub" onPress={copy} />
+        <IconButton icon="CopyIcon" label="复制结果" size={20} tint="textSub" onPress={copyResult} />
       </View>
       <Button title="切换单位" icon="Transform" onPress={chooseUnit} />
       <IconButton icon="IconX" label="关闭" size={18} tint="textSub" onPress={onClose} style={styles.close} />

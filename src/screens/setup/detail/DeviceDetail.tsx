@@ -1,0 +1,66 @@
+import { Constants, emit, fetchDeviceProperty, navigate, renameDevice, useLoad, useParams } from "@/common";
+import { deviceName, LoadState } from "@/components";
+import type { DeviceBasePropertyRecord } from "@/records";
+import { BindedNodeSection } from "../nodes/BindedNodeSection";
+import { DetailFrame } from "./DetailFrame";
+import { DeviceConfig } from "./DeviceConfig";
+import { DeviceInfo } from "./DeviceInfo";
+import type { Merge } from "./menu";
+import { RightButton } from "./RightButton";
+import { StatusBanner } from "./StatusBanner";
+
+/** The settings hub of one device. It loads once: the screens that it opens hand their changes back. */
+export function DeviceDetail() {
+  const { deviceID, deviceType, index = -1 } = useParams("DeviceDetail");
+  const device = { device_id: deviceID, device_type: deviceType };
+  const load = useLoad(() => fetchDeviceProperty(device), { query: device });
+  const deviceInfo = load.data?.device_id ? load.data : undefined;
+
+  const merge: Merge = (patch) => load.update((held) => ({ ...held, ...patch }));
+
+  const rename = async (name: string) => {
+    const answer = await renameDevice(device, name);
+    if (answer.code !== 200) return answer;
+    merge({ name });
+    if (index !== -1) emit("updateDeviceList", { device_id: deviceID, patch: { name } });
+    return answer;
+  };
+
+  const toRename = () =>
+    navigate("SingleInputPage", {
+      data: {
+        title: "修改设备名称",
+        placeHolder: "请输入新的设备名称",
+        oldValue: deviceInfo?.name,
+        networkRequest: rename,
+      },
+    });
+
+  return (
+    <DetailFrame
+      title={deviceInfo && deviceName(deviceInfo)}
+      right={<RightButton deviceInfo={deviceInfo} />}
+      banner={<StatusBanner deviceType={deviceType} deviceInfo={deviceInfo} />}
+    >
+      <LoadState load={load} isEmpty={!deviceInfo && !load.loading} empty="暂无设备信息" size="line" />
+      <DeviceInfo deviceInfo={deviceInfo} onNamePress={deviceInfo && toRename} />
+      <DeviceConfig deviceInfo={deviceInfo} merge={merge} />
+      {deviceInfo && <TypeSections deviceInfo={deviceInfo} />}
+    </DetailFrame>
+  );
+}
+
+/** What only some types of device have, below the menu. */
+function TypeSections({ deviceInfo }: { deviceInfo: DeviceBasePropertyRecord }) {
+  switch (deviceInfo.device_type) {
+    case Constants.GATEWAY:
+      return (
+        <>
+          <BindedNodeSection gatewayID={deviceInfo.device_id} nodeType={Constants.BATTERY_NODE} />
+          <BindedNodeSection gatewayID={deviceInfo.device_id} nodeType={Constants.POWERED_NODE} />
+        </>
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,53 @@
+import { StyleSheet } from "react-native";
+import {
+  confirm,
+  fetchDeviceRelation,
+  message,
+  navigate,
+  space,
+  useLoad,
+  usePagedList,
+  useParams,
+  useReturn,
+  write,
+} from "@/common";
+import { AuthorisedUserRow, Button, Page, PagedList, Text, userName } from "@/components";
+import type { RelatedUserRecord } from "@/records";
+import { fetchAuthorisedUsers, revokeRight } from "./requests";
+
+/** Who is authorised on a device. Only its owner adds and revokes. */
+export function DeviceAuthManager() {
+  const { device_id, device_type, name } = useParams("DeviceAuthManager");
+  const device = { device_id, device_type };
+  const relation = useLoad(() => fetchDeviceRelation(device), { query: device });
+  const users = usePagedList(() => fetchAuthorisedUsers(device_id), { query: device, keyOf: (user) => user.user_id });
+  useReturn(users.reload);
+
+  const asOwner = (action: () => unknown) => (relation.data?.owner === 1 ? action() : message("权限不足"));
+
+  const revoke = async (user: RelatedUserRecord) => {
+    if (!(await confirm(`是否撤回对用户${userName(user)}的授权`))) return;
+    if (await write(revokeRight(device, user.user_id), { message: "删除成功" })) users.remove(user.user_id);
+  };
+
+  const gotoDeviceAuthing = () => asOwner(() => navigate("DeviceAuthing", device));
+
+  return (
+    <Page title="授权管理" footer={<Button icon="IconAuth" title="授权给新用户" onPress={gotoDeviceAuthing} />}>
+      <PagedList
+        list={users}
+        pull={false}
+        header={<Text tone="textSub" style={styles.heading}>{`${name} 授权了以下用户:`}</Text>}
+        empty="-- 空 --"
+        endText={null}
+        renderItem={(user) => (
+          <AuthorisedUserRow user={user} timeIn="milliseconds" onRevoke={() => asOwner(() => revoke(user))} />
+        )}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: space.l, paddingTop: space.l, paddingBottom: space.s },
+});

@@ -1,0 +1,21 @@
+import { request } from "@/common";
+import type { DeviceRef, RelatedUserRecord } from "@/records";
+
+const AUTHORISED = 2;
+const RELATION_EXISTS = 2003;
+
+export const fetchAuthorisedUsers = (device_id: string) =>
+  request<RelatedUserRecord[]>("GET", "getUsersRealteToDevice", {
+    path: [device_id],
+    query: { auth_type: AUTHORISED },
+  });
+
+/** Whoever has to do with the device already, as a follower for one, has that relation changed instead. */
+export async function grantRight({ device_id, device_type }: DeviceRef, user_id: string) {
+  const path = [user_id, device_id, device_type, AUTHORISED];
+  const created = await request("POST", "createRelationshipOfUserAndDevice", { path });
+  return created.code === RELATION_EXISTS ? request("PUT", "alterRelationshipOfUserAndDevice", { path }) : created;
+}
+
+export const revokeRight = ({ device_id, device_type }: DeviceRef, user_id: string) =>
+  request("DELETE", "delDeviceAuthUser", { path: [device_id, device_type, user_id] });
