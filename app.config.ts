@@ -15,10 +15,9 @@ const REASONS = {
   readPhotos: "用于选择头像、农场和设备的照片",
   savePhotos: "用于把照片和视频保存到相册",
   location: "用于在地图上显示您的位置，以及标记农场和设备的位置",
-  localNetwork: "用于连接同一网络中的演示服务",
+  localNetwork: "用于为网关配置Wi-Fi，以及连接同一网络中的服务",
 };
 
-const service = process.env.EXPO_PUBLIC_SERVICE ?? "";
 const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? "";
 const wechatAppId = process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? "";
 const pushAppKey = process.env.EXPO_PUBLIC_PUSH_APP_KEY ?? "";
@@ -39,6 +38,9 @@ const ios: ExpoConfig["ios"] = {
   entitlements: {
     "com.apple.security.application-groups": [APP_GROUP],
     "aps-environment": "production",
+    // For putting a gateway on Wi-Fi. Apple grants the first on application, and signing fails until then.
+    "com.apple.developer.networking.multicast": true,
+    "com.apple.developer.networking.wifi-info": true,
   },
   infoPlist: {
     CFBundleDisplayName: DISPLAY_NAME,
@@ -47,7 +49,7 @@ const ios: ExpoConfig["ios"] = {
     LSApplicationQueriesSchemes: ["baidumap", "iosamap", "weixin", "weixinULAPI", "weixinURLParamsAPI"],
     // Plain http only inside the local network, where the development servers run.
     NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: true },
-    ...(service.startsWith("http:") && { NSLocalNetworkUsageDescription: REASONS.localNetwork }),
+    NSLocalNetworkUsageDescription: REASONS.localNetwork,
   },
 };
 
@@ -106,6 +108,10 @@ const plugins: ExpoConfig["plugins"] = [
       cameraPermission: REASONS.camera,
       microphonePermission: REASONS.microphone,
     },
+  ],
+  [
+    "expo-camera",
+    { cameraPermission: REASONS.camera, microphonePermission: REASONS.microphone, recordAudioAndroid: false },
   ],
   [
     "expo-media-library",

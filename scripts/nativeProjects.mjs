@@ -52,6 +52,8 @@ const EXPECTED = {
     "applinks:www.example.com",
     "applesignin",
     "aps-environment",
+    "networking.multicast",
+    "networking.wifi-info",
   ],
   "ios/KOLMIRA/Images.xcassets/AppIcon.appiconset/Contents.json": ["1024x1024@1x.png"],
   "ios/KOLMIRA/SplashScreen.storyboard": ["SplashScreenLogo"],
@@ -61,13 +63,21 @@ const EXPECTED = {
 const ANDROID_PERMISSIONS = [
   "ACCESS_COARSE_LOCATION",
   "ACCESS_FINE_LOCATION",
+  "CAMERA",
   "INTERNET",
   "READ_EXTERNAL_STORAGE",
   "REQUEST_INSTALL_PACKAGES",
   "VIBRATE",
   "WRITE_EXTERNAL_STORAGE",
 ];
-const IOS_PERMISSIONS = ["Camera", "LocationWhenInUse", "Microphone", "PhotoLibrary", "PhotoLibraryAdd"];
+const IOS_PERMISSIONS = [
+  "Camera",
+  "LocalNetwork",
+  "LocationWhenInUse",
+  "Microphone",
+  "PhotoLibrary",
+  "PhotoLibraryAdd",
+];
 
 const without = (items, others) => items.filter((item) => !others.includes(item));
 

@@ -1,6 +1,7 @@
 // AppCommon: the one door through which screens reach the common services.
 
 export { lockOrientation } from "@/platform/orientation";
+export * as Provisioning from "@/platform/provisioning";
 export { vibrate } from "@/platform/vibration";
 export * from "./api";
 export * from "./collected";

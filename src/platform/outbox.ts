@@ -5,6 +5,7 @@ interface Outbox {
   open_url: { url: string };
   /** A script patch comes with its install mode. */
   install_package: { path: string; mode?: number };
+  wifi_provision: { ssid: string };
   settings_page: Record<string, never>;
 }
 

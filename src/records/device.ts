@@ -116,8 +116,17 @@ export interface DevicePickRecord {
 }
 
 /** A device's label, with what the server knows of the device. */
-export interface ScannedDeviceRecord extends DeviceRecord {
+export interface ScannedDeviceRecord
+  extends DeviceRecord,
+    Pick<DeviceBasePropertyRecord, "sn" | "model_id" | "software_version"> {
+  hardware_version?: string | null;
+  /** The name that the user has confirmed. */
   device_name?: string;
+  /** The gateway of a node. */
+  parent_device_id?: string;
+  /** Here `gps_x` is the latitude and `gps_y` the longitude. */
+  gps_x?: number;
+  gps_y?: number;
 }
 
 /** The user's devices of one type and, where the server splits them, of one version. */

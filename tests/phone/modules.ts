@@ -2,6 +2,7 @@
 import { readFileSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { WebSocket } from "ws";
+import { QR_TEXTS } from "../../demo/storage/drawing/qr";
 import type { Loose } from "./layout";
 import { WINDOW } from "./views";
 
@@ -24,6 +25,7 @@ export interface Device {
 const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 const COORDS = { longitude: 116.58, latitude: 39.77, accuracy: 5 };
 const PHOTO = { uri: pathToFileURL("src/assets/app/icon.png").href, fileSize: 1, mimeType: "image/png" };
+const WIFI = { ssid: "KOLMIRA-Demo", bssid: "a4:56:02:7c:e1:9b", ipAddress: "192.168.1.23", frequency: 2437 };
 const GRANTED = async () => ({ granted: true, status: "granted" });
 const constants = (values: object) => ({ getConstants: () => values });
 
@@ -33,6 +35,27 @@ const SILENT = `AccessibilityInfo AccessibilityManager AlertManager DeviceEventM
   NativeReactNativeFeatureFlagsCxx WorkletsModule`;
 const SILENT_OF_EXPO = "ExpoAsset ExpoIntentLauncher ExponentConstants ExponentFileSystem";
 const silent = (names: string) => Object.fromEntries(names.split(/\s+/).map((name) => [name, {}]));
+
+/** Nothing leaves the process. The gateway in it answers once it has heard the guide and the first byte's packets. */
+function udpModule({ emit, soon }: Pick<Device, "emit" | "soon">) {
+  let listener: number;
+  let heard: number[] = [];
+  return {
+    bind(id: number, port: number, address: string, _options: unknown, done: Loose) {
+      if (port !== 0) [listener, heard] = [id, []];
+      soon(() => done(null, { address, port }));
+    },
+    send(_id: number, base64: string, _port: number, _address: string, done: Loose) {
+      const { length } = Buffer.from(base64, "base64");
+      if (length < 512) heard.push(length - 40);
+      const [high = 0, , low = 0] = heard;
+      const data = Buffer.alloc(11, (high % 16) * 16 + (low % 16)).toString("base64");
+      if (heard.length === 3) emit(`udp-${listener}-data`, { data });
+      soon(done);
+    },
+    close: (_id: number, done: Loose) => soon(done),
+  };
+}
 
 export function reactNativeModules({ system, reach, track, emit, soon }: Device): Record<string, object> {
   const screen = { ...WINDOW, scale: 3, fontScale: 1 };
@@ -100,10 +123,11 @@ export function reactNativeModules({ system, reach, track, emit, soon }: Device)
       osVersion: "18.0",
       reactNativeVersion: { minor: 86 },
     }),
-    RNCNetInfo: { getCurrentState: async () => ({ type: "wifi", isConnected: true, details: {} }) },
+    RNCNetInfo: { getCurrentState: async () => ({ type: "wifi", isConnected: true, details: WIFI }) },
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } } }),
     SourceCode: constants({ scriptURL: system === "ios" ? "file:///app/main.jsbundle" : "assets://index.bundle" }),
     StatusBarManager: constants({ HEIGHT: INSETS.top }),
+    UdpSockets: udpModule({ emit, soon }),
     Vibration: { vibrate() {} },
     WebSocketModule: {
       connect(address: string, _protocols: unknown, _options: unknown, id: number) {
@@ -219,6 +243,10 @@ export function expoModules(device: Device): Record<string, object> {
     ...silent(SILENT_OF_EXPO),
     ...(system === "ios" && { ExpoAppleAuthentication: { isAvailableAsync: async () => true } }),
     ExpoApplication: { nativeApplicationVersion: "1.0.0" },
+    ExpoCamera: {
+      requestCameraPermissionsAsync: GRANTED,
+      scanFromURLAsync: async () => [{ data: QR_TEXTS.get("gateway-2") }],
+    },
     ExpoClipboard: { setStringAsync: async () => true },
     ExpoFetchModule: fetchModule(device),
     ExpoImage: {},

@@ -76,6 +76,23 @@ export async function describePhone(system: System) {
     await phone.press("返回");
   });
 
+  test("a scanned gateway is bound and put on Wi-Fi", async () => {
+    await open("QRCodeScanner");
+    await phone.press("从相册选择");
+    expect(phone.has("ViewManagerAdapter_ExpoCamera"), "the camera").toBe(true);
+    await phone.find("网关基本信息");
+    await phone.press("确认");
+    await phone.find("KOLMIRA-Demo");
+    await phone.type("Wi-Fi密码", " tomato42 ");
+    await phone.press("确认");
+    await expect.poll(shownRoute, PATIENT).toBe("QRCodeScanner");
+
+    const sent = phone.calls.filter(([name]) => name === "UdpSockets.send");
+    expect(sent[0]).toEqual(["UdpSockets.send", 1, btoa("1".repeat(515)), 7001, "255.255.255.255", expect.anything()]);
+    expect(callsOf(/UdpSockets.close/).sort()).toEqual([0, 1]);
+    await phone.press("返回");
+  });
+
   test("a push becomes a notification, whose tap opens its screen", async () => {
     await control.push({ user_id: "1", alert: "温度过高", payload: { code: 42 } });
     await expect.poll(() => callsOf(/JPush.*add\w*Notification/), PATIENT).toMatchObject([{ content: "温度过高" }]);

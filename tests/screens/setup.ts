@@ -5,6 +5,9 @@ const detail = (variant: string, deviceID: string, shows: string) =>
   row("DeviceDetail", { variant, shows, params: { deviceID, deviceType: deviceRef(deviceID).device_type } });
 
 export const setup: Row[] = [
+  row("QRCodeScanner", { shows: "从相册选择" }),
+  row("EsptouchConfig", { shows: "KOLMIRA-Demo" }),
+  row("HardwareTest", { shows: "田间监测仪5001", user: 4 }),
   detail("of a monitor", "D010001", "SN24010001"),
   detail("of a gateway", "D040001", "示范棚节点"),
   row("BindedNodeList", { shows: "示范棚节点", params: { gatewayID: "D040001", nodeType: 5 } }),

@@ -9,6 +9,7 @@ export { gate, holdBack } from "./holdBack";
 export { openRoute, openTab, RECORDED, shownRoute } from "./openRoute";
 export { openScreen } from "./openScreen";
 export { pressAgain } from "./pressAgain";
+export { scan } from "./scan";
 export { scrollTo } from "./scrollTo";
 export { expectSignedIn, openSignIn, passGuide, signIn, signInAtTools, signInByForm, submitSignIn } from "./signIn";
 export type { Slices } from "./storedSession";

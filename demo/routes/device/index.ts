@@ -1,3 +1,4 @@
+export { deviceBindingRoutes } from "./binding";
 export { deviceCommentRoutes } from "./comments";
 export { controlGroupRoutes } from "./controlGroups";
 export { deviceDetailRoutes } from "./detail";

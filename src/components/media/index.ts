@@ -1,4 +1,7 @@
-// The door of the uploaders and of what belongs to the viewers.
+// The door of the uploaders, the QR readers and what belongs to the viewers.
+
+export { askForCamera, QrCamera } from "@/platform/scanner/QrCamera";
+export { readPicture } from "@/platform/scanner/readPicture";
 export type { ImageSlotRecord } from "./uploaders/ImageSlots";
 export { ImageUploader } from "./uploaders/ImageUploader";
 export { useUploads } from "./uploaders/useUploads";

@@ -48,10 +48,10 @@ declare module "@/common/navigation/table" {
 }
 
 export const setupRoutes: RouteTable<Params> = {
-  HardwareTest: { kind: "tab" },
-  QRCodeScanner: { id: "each" },
+  HardwareTest: { kind: "tab", load: () => import("./testing/HardwareTest") },
+  QRCodeScanner: { id: "each", load: () => import("./scanner/QRCodeScanner") },
   BindedNodeList: { id: "each", load: () => import("./nodes/BindedNodeList") },
-  EsptouchConfig: {},
+  EsptouchConfig: { load: () => import("./wifi/EsptouchConfig") },
   NodeFeatureList: { id: "each" },
   NodeFeatureConfig: { id: "each" },
   ZFeatureList: { id: "each" },

@@ -27,8 +27,8 @@ interface LocationMapProps {
   /** What is being placed; the device with this `id` is kept out of the nearby ones. */
   iconInfo: { type: "farm" | number; version?: number | null; id?: string };
   showsNearby?: boolean;
-  /** The user cannot place the target, so the map never asks for his position by itself. */
-  readOnly?: boolean;
+  /** False where the user cannot place the target, or where the map's owner asks for the phone's position. */
+  locatesItself?: boolean;
   onLoaded?: () => void;
   /** In the editing mode: the user has tapped this position, or has moved it under the pin. */
   onLocationChanged?: (position: LngLat) => void;
@@ -37,7 +37,7 @@ interface LocationMapProps {
 
 /** The map on which one device or farm is shown as a marker, or placed with a pin. `usePlacement` drives it. */
 export function LocationMap(props: LocationMapProps) {
-  const { mode, location, iconInfo, showsNearby = false, readOnly = false, onLoaded, ref } = props;
+  const { mode, location, iconInfo, showsNearby = false, locatesItself = true, onLoaded, ref } = props;
   const latest = useLatest(props);
   const editing = mode === MODE.EDITTING_MODE;
   const icon = getIconSymbol(iconInfo.type, iconInfo.version);
@@ -65,7 +65,7 @@ export function LocationMap(props: LocationMapProps) {
 
   const onReady = async () => {
     onLoaded?.();
-    const here = location || readOnly ? undefined : await locate();
+    const here = !location && locatesItself ? await locate() : undefined;
     // The user may have chosen a place while the phone looked for its own.
     if (here && !latest.current.location) await pin.centreOn(here, CLOSE_ZOOM);
   };

@@ -16,7 +16,7 @@ import {
   write,
 } from "@/common";
 import { Input, NavButton, Page } from "@/components";
-import { LocationMap, MapDock, MODE, usePlacement } from "@/components/map";
+import { LocationMap, MapDock, MODE, nearbyButton, usePlacement } from "@/components/map";
 import type { LngLat } from "@/records";
 import { locateButton, NO_PLACE_CHOSEN } from "../controls";
 
@@ -69,17 +69,15 @@ export function MapLocation() {
           mode={editing ? MODE.EDITTING_MODE : MODE.NORMAL}
           iconInfo={{ id: info.device_id, type: Number(info.device_type), version: info.version }}
           showsNearby={showAround}
-          readOnly={!editable}
+          locatesItself={Boolean(editable)}
           onLoaded={() => setMapReady(true)}
         />
         <MapDock
           buttons={[
-            {
-              icon: showAround ? "IconEyeOpen" : "IconEyeClose",
-              label: showAround ? "隐藏附近设备" : "显示附近设备",
-              guard: 500,
-              onPress: whenReady(() => setShowAround(!showAround)),
-            },
+            nearbyButton(
+              showAround,
+              whenReady(() => setShowAround(!showAround)),
+            ),
             {
               icon: "IconNavigator",
               label: "导航",

@@ -1,0 +1,2 @@
+export { RNEsptouch } from "./RNEsptouch";
+export { CAST, type NetworkReport, OUTCOME } from "./types";

@@ -1,0 +1,105 @@
+import { Fragment, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { radius, rem, space, themed, Utils, useDictionaries } from "@/common";
+import { Button, Dialog, Input, Line, Picture, Row, Text, type useDialog } from "@/components";
+import type { ScannedDeviceRecord } from "@/records";
+import { needsPlace } from "./binding";
+import { DialogCard } from "./DialogCard";
+
+interface DeviceInfoModalProps {
+  dialog: ReturnType<typeof useDialog<ScannedDeviceRecord>>;
+  onClose: () => void;
+  /** Both are given the device with the name that the user has typed, once the dialog has gone. */
+  onSave: (device: ScannedDeviceRecord) => unknown;
+  onNext: (device: ScannedDeviceRecord) => unknown;
+}
+
+/** Shows what is known of a scanned device, and lets the user name it. */
+export function DeviceInfoModal({ dialog, onClose, onSave, onNext }: DeviceInfoModalProps) {
+  const styles = useStyles();
+  useDictionaries();
+  const device = dialog.subject;
+  if (!device) return null;
+
+  const title = `${Utils.getDeviceTypeName(device.device_type)}基本信息`;
+  const close = () => dialog.answer(onClose);
+  const goOn = (device_name: string) =>
+    dialog.leave(() => (needsPlace(device) ? onNext : onSave)({ ...device, device_name }));
+  const emblem = (
+    <View style={[styles.emblem, { backgroundColor: Utils.getDeviceTheme(device.device_type, device.version) }]}>
+      <Picture name={Utils.getDeviceIcon(device.device_type, device.version) ?? "IconScan"} size={26} tint="onColor" />
+    </View>
+  );
+
+  return (
+    <Dialog {...dialog.frame} label={title} onCloseRequest={close}>
+      <DialogCard title={title} emblem={emblem} onClose={close}>
+        <DeviceForm key={dialog.turn} device={device} onDone={goOn} />
+      </DialogCard>
+    </Dialog>
+  );
+}
+
+function DeviceForm({ device, onDone }: { device: ScannedDeviceRecord; onDone: (name: string) => void }) {
+  const styles = useStyles();
+  const [name, setName] = useState(String(device.name || device.device_id || ""));
+  const identity = filled({ 编号: device.device_id, 序列号: device.sn });
+  const make = filled({ 型号: device.model_id, 软件版本: device.software_version, 硬件版本: device.hardware_version });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.groups} keyboardShouldPersistTaps="handled" bounces={false}>
+        <View style={styles.group}>
+          <View style={styles.nameRow}>
+            <Text>设备名称</Text>
+            <Input label="设备名称" value={name} onChangeText={setName} enterKeyHint="done" style={styles.name} />
+          </View>
+          <Line />
+          <Facts facts={identity} />
+        </View>
+        {make.length > 0 && (
+          <View style={styles.group}>
+            <Facts facts={make} />
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        {needsPlace(device) && (
+          <Text size="caption" tone="textSub" center>
+            点击下一步，设置设备位置
+          </Text>
+        )}
+        <Button title={needsPlace(device) ? "下一步" : "确认"} onPress={() => onDone(name)} />
+      </View>
+    </>
+  );
+}
+
+const filled = (facts: Record<string, unknown>) => Object.entries(facts).filter(([, value]) => !Utils.isEmpty(value));
+
+function Facts({ facts }: { facts: [title: string, value: unknown][] }) {
+  const styles = useStyles();
+  return facts.map(([title, value], index) => (
+    <Fragment key={title}>
+      {index > 0 && <Line />}
+      <Row title={title} value={String(value)} style={styles.fact} />
+    </Fragment>
+  ));
+}
+
+const useStyles = themed((color) => ({
+  emblem: {
+    width: rem(44),
+    height: rem(44),
+    marginVertical: space.s,
+    borderRadius: radius.full,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  groups: { paddingHorizontal: space.l, gap: space.m },
+  group: { paddingHorizontal: space.m, borderRadius: radius.m, backgroundColor: color.fill },
+  nameRow: { flexDirection: "row", alignItems: "center", gap: space.m, paddingVertical: space.xxs },
+  name: { flex: 1, textAlign: "right" },
+  fact: { paddingVertical: space.m },
+  footer: { padding: space.l, gap: space.s },
+}));
