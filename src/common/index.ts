@@ -9,6 +9,7 @@ export * as Constants from "./constants";
 export { copy } from "./copy";
 export { DeepLinkManager } from "./DeepLinkManager";
 export { openDevice, openIfAllowed } from "./device/openDevice";
+export { createPanoramaShare, panoramaSharePage } from "./device/panoramaShare";
 export { useDictionaries } from "./device/useDictionaries";
 export { emit, listen, useAppEvent } from "./events";
 export {
@@ -40,7 +41,7 @@ export { openPolicy } from "./openPolicy";
 export * from "./overlays";
 export { PhoneInfo } from "./PhoneInfo";
 export { NotificationService } from "./push/NotificationService";
-export { refreshUnreadFlag } from "./refreshUnreadFlag";
+export { fetchUnreadCounts, hasMessageNotRead, refreshUnreadFlag } from "./refreshUnreadFlag";
 export * from "./request";
 export { shareToWechat, type WechatWebpageShare, wechatThumbnail } from "./shareToWechat";
 export { SocketClient, type SocketMessage, SocketState } from "./socket/SocketClient";

@@ -1,9 +1,20 @@
 import { setMessageFlag, store } from "@/store";
 import { request } from "./request";
 
+/** By category of `MESSAGE_LOG_TYPE`; one without unread messages may be missing. */
+type UnreadCounts = Partial<Record<string, number | null>>;
+
+/** How many messages of each category the user has not read. */
+export async function fetchUnreadCounts() {
+  const answer = await request<UnreadCounts>("GET", "getMessageToUser");
+  return { ...answer, data: answer.data ?? {} };
+}
+
+/** Whether any category holds an unread message. */
+export const hasMessageNotRead = (counts: UnreadCounts) => Object.values(counts).some((count) => Number(count) > 0);
+
 /** Asks whether any message is unread and stores the answer as `hasNewMessage`; a failure changes nothing. */
 export async function refreshUnreadFlag(): Promise<void> {
-  const { code, data } = await request<Record<string, number>>("GET", "getMessageToUser");
-  if (code !== 200) return;
-  store.dispatch(setMessageFlag(Object.values(data ?? {}).some((count) => count > 0)));
+  const { code, data } = await fetchUnreadCounts();
+  if (code === 200) store.dispatch(setMessageFlag(hasMessageNotRead(data)));
 }

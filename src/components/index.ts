@@ -69,6 +69,7 @@ export { SheetHead } from "./overlays/SheetHead";
 export { useDialog, useOverlay } from "./overlays/useOverlay";
 export { useReveal } from "./overlays/useReveal";
 export { PopListView, type PopListViewHandle } from "./pickers/PopListView";
+export { RegionColumns } from "./pickers/RegionColumns";
 export { Wheel } from "./pickers/Wheel";
 export { WheelTimePicker, type WheelTimePickerHandle } from "./pickers/WheelTimePicker";
 export { ActionRow } from "./rows/ActionRow";

@@ -13,6 +13,8 @@ export interface PushKit {
   /** Starts the kit, clears the badges and reports to the handlers until the returned function is called. */
   start(handlers: PushHandlers): () => void;
   registrationId(): Promise<string>;
+  /** Sets the service's count and the one on the app's icon to 0. */
+  clearBadges(): void;
   /** Shows a notification of the app's own. Its tap is reported, its arrival is not. */
   notify(id: string, content: string, extras: object): void;
 }
@@ -38,13 +40,14 @@ const kit: PushKit = {
     JPush.addNotificationListener(onRemote);
     JPush.addLocalNotificationListener(onLocal);
     JPush.init({ appKey: settings.pushAppKey, channel: "default", production: !__DEV__ });
-    JPush.setBadge({ badge: 0, appBadge: 0 });
+    kit.clearBadges();
     askToNotify();
     return () => {
       for (const listener of [onCustom, onRemote, onLocal]) JPush.removeListener(listener);
     };
   },
   registrationId: () => new Promise((resolve) => JPush.getRegistrationID(({ registerID }) => resolve(registerID))),
+  clearBadges: () => JPush.setBadge({ badge: 0, appBadge: 0 }),
   notify: (messageID, content, extras) =>
     JPush.addLocalNotification({ messageID, title: "", content, extras: extras as Record<string, string> }),
 };

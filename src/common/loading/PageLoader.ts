@@ -47,10 +47,11 @@ export class PageLoader<Row> {
   }
 
   update(key: RowKey, patch: Partial<Row>): void {
-    const { rows, running } = this.state.get();
-    this.set({ rows: rows.map((row) => (this.keyOf(row) === key ? { ...row, ...patch } : row)) });
-    // A first page already on its way may know nothing of the change and would undo it.
-    if (running && running !== "more") void this.ask(running);
+    this.change(this.state.get().rows.map((row) => (this.keyOf(row) === key ? { ...row, ...patch } : row)));
+  }
+
+  putFirst(row: Row): void {
+    this.change([row, ...this.state.get().rows.filter((other) => this.keyOf(other) !== this.keyOf(row))]);
   }
 
   remove(keys: readonly RowKey[]): void {
@@ -61,6 +62,13 @@ export class PageLoader<Row> {
     this.set({ rows, nextPage: hasMore ? Math.min(nextPage, Math.floor(rows.length / this.pageSize)) : nextPage });
     if (running) void this.ask(running);
     else if (rows.length === 0) void this.loadMore();
+  }
+
+  private change(rows: Row[]): void {
+    const { running } = this.state.get();
+    this.set({ rows });
+    // A first page already on its way may know nothing of the change and would undo it.
+    if (running && running !== "more") void this.ask(running);
   }
 
   private ask(step: Step): Promise<void> {

@@ -25,6 +25,8 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
       retry: async () => active.current?.retry(),
       /** Lays the patch over the row with that key. */
       update: (key: RowKey, patch: Partial<Row>) => active.current?.update(key, patch),
+      /** Puts a row that the server has moved to the top there too, in place of the one with its key. */
+      putFirst: (row: Row) => active.current?.putFirst(row),
       /** Takes out rows that the server has deleted; the next page then skips none of the others. */
       remove: (...keys: RowKey[]) => active.current?.remove(keys),
     }),

@@ -32,5 +32,7 @@ function getRegistrationID(): Promise<string | null> {
   });
 }
 
+const clearBadges = () => pushKit?.clearBadges();
+
 /** The app's connection to the push service. */
-export const NotificationService = { init, end, getRegistrationID };
+export const NotificationService = { init, end, getRegistrationID, clearBadges };

@@ -22,7 +22,7 @@ interface RegionListProps {
   onChoose: (region?: RegionRecord) => void;
 }
 
-/** The regions under a parent, headed by "全部". That row can be chosen also when the level has failed to load. */
+/** The regions under a parent, headed by "全部". That row can always be chosen: again, and when the level has failed. */
 export function RegionList({ label, level, parent, chosen, onChoose }: RegionListProps) {
   const styles = useStyles();
   const query = { parent_id: parent?.region_id ?? "" };
@@ -44,7 +44,7 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
             role="radio"
             aria-checked={active}
             style={styles.row}
-            onPress={() => active || onChoose(region)}
+            onPress={() => (active && region) || onChoose(region)}
           >
             <View style={[styles.name, active && styles.active]}>
               <Text size="lead" tone={active ? "textMain" : "textSub"} bold={active} center numberOfLines={1}>

@@ -1,9 +1,9 @@
 // What can be done with a collected photo: look at it, keep it and, if it is a panorama, share it.
 import {
-  address,
   Constants,
+  createPanoramaShare,
   navigate,
-  request,
+  panoramaSharePage,
   shareToWechat,
   showActionSheet,
   toast,
@@ -31,26 +31,18 @@ export function showPhotoActions(target: CollectTarget, record: CollectDataRecor
 
 const download = (photo: string) => write(Utils.downloadFile(photo), { cover: "正在下载...", success: "下载成功!" });
 
-const createShareID = ({ device_id, device_type }: CollectTarget, record: CollectDataRecord) =>
-  request<string>("POST", "getDeviceShareID", {
-    path: [device_id, device_type],
-    query: { collect_time: record[Constants.TIME] },
-    body: {},
-  });
-
 async function sharePanorama(target: CollectTarget, record: CollectDataRecord, photo: string, scene: 0 | 1) {
   const { device_id, device_type, device_name } = target;
   if (!device_id) return toast("设备id或类型为空");
 
-  const made = await write(createShareID(target, record));
+  const made = await write(createPanoramaShare({ device_id, device_type }, record[Constants.TIME]));
   if (!made) return;
   if (!made.data) return toast("分享id为空");
 
   await shareToWechat({
     title: [device_name, Utils.getDeviceTypeName(device_type)].filter(Boolean).join("·"),
-    description: "720度农场实景互动，亲身感受生长的每一个细节",
+    ...panoramaSharePage(made.data),
     thumbImageUrl: wechatThumbnail(photo),
-    webpageUrl: address("share720URL", [], { id: made.data }),
     scene,
   });
 }

@@ -1,0 +1,27 @@
+import { request, usePagedList, useParams } from "@/common";
+import { Page, PagedList } from "@/components";
+import type { MessageLogRecord, PagedListRecord } from "@/records";
+import { MessageItem } from "./MessageItem";
+
+const fetchMessages = (log_type: number, page_no: number) =>
+  request<PagedListRecord<MessageLogRecord>>("GET", "getUserMessageByType", {
+    query: { page_no, page_size: 50, log_type },
+  });
+
+const renderMessage = (info: MessageLogRecord) => <MessageItem info={info} />;
+
+export function MessageList() {
+  const { title, type } = useParams("MessageList");
+  const messages = usePagedList((page_no) => fetchMessages(type, page_no), { keyOf: ({ id }) => id, query: type });
+  return (
+    <Page title={title}>
+      <PagedList
+        list={messages}
+        pull={false}
+        empty="暂无日志"
+        endText="-- 没有更多的数据了 --"
+        renderItem={renderMessage}
+      />
+    </Page>
+  );
+}
