@@ -62,6 +62,14 @@ export function sourcesOf(world: World, device: Device): Source[] {
 export const measuredTypes = ({ dataTypes }: Source) =>
   dataTypes.filter((type) => ![NOTHING, PHOTO, SWITCH, WIND_TEXT].includes(type));
 
+/** The data types that a source has daily and monthly statistics of. */
+export const statisticTypes = (source: Source) =>
+  source.device.device_type === TYPE.monitor ? [1, 2, 4, 5, 23] : measuredTypes(source);
+
+/** The source that a query's `sensor_version` names. A camera unit's sensors answer to "T" as well as to "Z". */
+export const sourceNamed = (world: World, device: Device, version: string | null) =>
+  sourcesOf(world, device).find(({ sensor_id }) => sensor_id === (version ?? "").replace(/^T/, "Z"));
+
 /** Everything one source has collected up to `now`. Nothing is stored: the same question gets the same answer. */
 export class Series {
   private readonly step: number;
@@ -112,12 +120,7 @@ export class Series {
     const oldest = startOf(Math.max(from, this.first));
     for (let start = startOf(newest); start >= oldest; start = startOf(start, -1)) starts.push(start);
     const rowsOf = (type: number) => starts.map((start) => this.summary(type, start, startOf(start, 1) - 1));
-    return Object.fromEntries(this.statisticTypes().map((type) => [type, rowsOf(type)]));
-  }
-
-  private statisticTypes() {
-    if (this.source.device.device_type === TYPE.monitor) return [1, 2, 4, 5, 23];
-    return measuredTypes(this.source);
+    return Object.fromEntries(statisticTypes(this.source).map((type) => [type, rowsOf(type)]));
   }
 
   private samplesIn(from: number, to: number) {

@@ -1,9 +1,11 @@
 import { refuse } from "../reply";
+import { seedBarns } from "./barns";
 import { seedBoards } from "./boards";
 import { seedComments } from "./comments";
 import type { ControlGroup } from "./controlGroups";
 import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
+import { seedGrowthReports } from "./growthReports";
 import { seedLands } from "./lands";
 import { seedLetters } from "./letters";
 import { seedMessages } from "./messages";
@@ -37,6 +39,8 @@ export class World extends Setting {
   readonly landRules = seedLandRules(this);
   readonly deviceWarnings = seedDeviceWarnings(this);
   readonly landWarnings = seedLandWarnings(this);
+  readonly barns = seedBarns(this);
+  readonly growthReports = seedGrowthReports(this);
   readonly boards = seedBoards(this);
   readonly policies = seedPolicies(this);
   readonly policySubscriptions = seedPolicySubscriptions();

@@ -45,6 +45,11 @@ interface AppEvents {
   device_monitor_background_press: { device_id: string; pageX: number; pageY: number };
   /** A text that ran across a video has left the screen. */
   onStateToOutsideScreen: BarrageEntry;
+  /** A growth report was created or changed: the list of reports loads again. */
+  onNewGrowthAnalysisSaved: undefined;
+  /** A barn was created or changed: the list of barns loads again, and so does its monitor. */
+  refresh_barn_list: undefined;
+  refresh_barn_monitor: undefined;
   /** The stored points of the map were cleared: the map forgets those it shows. */
   reset_discovery_map: undefined;
 }

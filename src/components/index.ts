@@ -64,6 +64,7 @@ export { useReducedMotion } from "./motion/useReducedMotion";
 export { holdFocus } from "./overlays/holdFocus";
 export { IosPopView } from "./overlays/IosPopView";
 export { between } from "./overlays/motion";
+export { PopMenu } from "./overlays/PopMenu";
 export { PopView } from "./overlays/PopView";
 export { SheetHead } from "./overlays/SheetHead";
 export { useDialog, useOverlay } from "./overlays/useOverlay";

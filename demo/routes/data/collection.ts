@@ -2,7 +2,7 @@ import { textIn } from "../../input";
 import { page, refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import { deviceBrief, latestData } from "../../views/device";
-import { hasSensors, Series, sourcesOf } from "../../world/collected";
+import { hasSensors, Series, sourceNamed } from "../../world/collected";
 import { startOfDay, startOfMonth } from "../../world/time";
 import { readableDevice, readablePeriod } from "../device/readable";
 
@@ -15,7 +15,7 @@ function familyRoutes(ending: "" | "/dynamic" | "/vesk", idKey: "device_id" | "n
     const { world, query, now } = call;
     const device = deviceOf(call);
     if (hasSensors(device) === (ending === "")) refuse(400, "设备类型不正确");
-    const source = sourcesOf(world, device).find(({ sensor_id }) => sensor_id === (query.get("sensor_version") ?? ""));
+    const source = sourceNamed(world, device, query.get("sensor_version"));
     return new Series(world, source ?? refuse(404, "传感器不存在"), now);
   }
   return [

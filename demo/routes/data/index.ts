@@ -1,3 +1,6 @@
+export { bakingRoutes } from "./baking";
 export { collectionRoutes } from "./collection";
 export { filmRoutes } from "./films";
+export { growthReportRoutes } from "./growthReports";
+export { plantingModelRoutes } from "./plantingModels";
 export { dataShareRoutes } from "./shares";

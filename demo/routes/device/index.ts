@@ -1,3 +1,4 @@
+export { barnDeviceRoutes } from "./barnDevices";
 export { deviceBindingRoutes } from "./binding";
 export { deviceCommentRoutes } from "./comments";
 export { controlGroupRoutes } from "./controlGroups";
@@ -11,4 +12,5 @@ export { deviceLocationRoutes } from "./location";
 export { deviceLogRoutes } from "./log";
 export { deviceRelationRoutes } from "./relation";
 export { deviceRightsRoutes } from "./rights";
+export { summaryFieldRoutes } from "./summaryFields";
 export { warnFieldRoutes } from "./warnFields";

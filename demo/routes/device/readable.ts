@@ -20,7 +20,8 @@ export function readableDevice(call: Call, id: string | null) {
   return world.mayRead(user, sharedThrough(call, device)) ? device : refuse(403, "权限不足");
 }
 
-const momentIn = (query: URLSearchParams, name: string) =>
+/** A query value that must be a moment. */
+export const momentIn = (query: URLSearchParams, name: string) =>
   parseMoment(textIn(query, name)) || refuse(400, "时间格式错误");
 
 /** The period that the query asks for, cut for a visitor to the range that the device is shared for. */

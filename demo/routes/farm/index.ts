@@ -1,3 +1,4 @@
+export { barnRoutes } from "./barns";
 export { boardRoutes } from "./boards";
 export { farmCommentRoutes } from "./comments";
 export { farmDeletionRoutes } from "./deletion";

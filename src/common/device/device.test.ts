@@ -45,7 +45,7 @@ test("the newer gateway has its own looks; unknown versions and types fall back"
 
 test("a barn changes its phase at the full hour and stays in the last", () => {
   const phaseAfter = (hours: number) => getBakePhase(Date.now() - hours * 3_600_000);
-  expect([65.9, 66, 148, 200].map(phaseAfter)).toEqual([1, 2, 3, 3]);
+  expect([-5, 65.9, 66, 148, 200].map(phaseAfter)).toEqual([1, 1, 2, 3, 3]);
   expect(getBakePhase(0)).toBeNull();
 });
 

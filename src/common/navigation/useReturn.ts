@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useLatest } from "../useLatest";
 import { useRouteKey } from "./useNav";
 
@@ -26,4 +26,16 @@ export function useReturn(onReturn: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   }, [ownKey, latest]);
+}
+
+/** Whether another card or tab has taken this screen's place. An alert, sheet or picker leaves it in sight. */
+export function useIsCovered(): boolean {
+  const ownKey = useRouteKey();
+  const [covered, setCovered] = useState(false);
+  useEffect(() => {
+    const listener = (routeKey: string) => setCovered(routeKey !== ownKey);
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  }, [ownKey]);
+  return covered;
 }

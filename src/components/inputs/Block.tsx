@@ -11,6 +11,8 @@ interface BlockProps {
   title?: string;
   /** A remark after the title, such as "(可选)". */
   titleTip?: string;
+  /** Puts a red star after the title. */
+  required?: boolean;
   /** At the right end of the heading: a text such as "12/500", or a button. */
   subTitle?: ReactNode;
   /** The content stands on the page itself, not on a card. */
@@ -20,7 +22,7 @@ interface BlockProps {
 }
 
 /** A titled group of rows or fields on one card. It brings the page margins along. */
-export function Block({ title, titleTip, subTitle, bare, style, children }: BlockProps) {
+export function Block({ title, titleTip, required, subTitle, bare, style, children }: BlockProps) {
   return (
     <View style={[styles.block, style]}>
       {title || subTitle ? (
@@ -30,6 +32,7 @@ export function Block({ title, titleTip, subTitle, bare, style, children }: Bloc
               {title}
             </Text>
           ) : null}
+          {required && <Text tone="danger">*</Text>}
           {titleTip ? <Remark text={titleTip} /> : null}
           <View style={styles.end}>{typeof subTitle === "string" ? <Remark text={subTitle} /> : subTitle}</View>
         </View>

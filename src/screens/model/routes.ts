@@ -7,7 +7,7 @@ interface Params {
   GrowthAnalysis: { data: GrowthAnalysisRecord };
   GrowthAnalysisConfig: { initConfig?: GrowthAnalysisRecord } | undefined;
   TobaccoLandList: undefined;
-  TobaccoModelAnalysis: { landID: string; life_cycle_id: string; transplanting_time?: number };
+  TobaccoModelAnalysis: { landID: string; life_cycle_id: string; transplanting_time?: number | null };
   TobaccoLandPhoto: { landID: string };
   BarnList: undefined;
   BarnMonitor: { baseInfo: BarnRecord };
@@ -18,8 +18,8 @@ interface Params {
     room_id: string;
     layer_id: string;
     layer_name: string;
-    start_drying_time: number;
-    stop_drying_time?: number;
+    start_drying_time?: number | null;
+    stop_drying_time?: number | null;
   };
 }
 
@@ -35,10 +35,10 @@ export const modelRoutes: RouteTable<Params> = {
   TobaccoLandList: {},
   TobaccoModelAnalysis: { id: (p) => p.landID },
   TobaccoLandPhoto: { id: (p) => p.landID },
-  BarnList: {},
-  BarnMonitor: { id: (p) => p.baseInfo.room_id },
-  BarnEditor: { id: "each" },
-  BarnDeviceSelect: { id: "each" },
-  BarnLog: { id: (p) => p.barnInfo.id },
-  BarnChart: { id: "each" },
+  BarnList: { load: () => import("./barn/list/BarnList") },
+  BarnMonitor: { id: (p) => p.baseInfo.room_id, load: () => import("./barn/monitor/BarnMonitor") },
+  BarnEditor: { id: "each", load: () => import("./barn/editor/BarnEditor") },
+  BarnDeviceSelect: { id: "each", load: () => import("./barn/devices/BarnDeviceSelect") },
+  BarnLog: { id: (p) => p.barnInfo.id ?? p.barnInfo.room_id, load: () => import("./barn/log/BarnLog") },
+  BarnChart: { id: "each", load: () => import("./barn/chart/BarnChart") },
 };

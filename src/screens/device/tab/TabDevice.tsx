@@ -1,14 +1,19 @@
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { navigate, windowWidth } from "@/common";
-import { KeptPane, NavButton, Page } from "@/components";
+import { KeptPane, NavButton, Page, PopMenu } from "@/components";
 import { CLIPPED } from "../clipped";
 import { UnfinishedPane } from "../UnfinishedPane";
 import { askForControlGroup } from "./askForControlGroup";
 import { DeviceManager } from "./DeviceManager";
-import { PopMenu } from "./PopMenu";
 import { useWindowSlide } from "./useWindowSlide";
 import { WindowTitles } from "./WindowTitles";
+
+/** What can be added to the intelligence window. */
+const ADDITIONS = [
+  { title: "创建联动", icon: "LinkageBtnIcon", onPress: () => navigate("LinkageProfile", { mode: "add" }) },
+  { title: "创建控制组", icon: "ControlGroupBtnIcon", onPress: askForControlGroup },
+] as const;
 
 export function TabDevice() {
   const { shown, sliding, position, slideTo } = useWindowSlide();
@@ -36,13 +41,7 @@ export function TabDevice() {
           </KeptPane>
         </Animated.View>
       </View>
-      {menuVisible && (
-        <PopMenu
-          onHide={() => setMenuVisible(false)}
-          onCreateLinkage={() => navigate("LinkageProfile", { mode: "add" })}
-          onCreateGroup={askForControlGroup}
-        />
-      )}
+      {menuVisible && <PopMenu label="添加" entries={ADDITIONS} onHide={() => setMenuVisible(false)} />}
     </Page>
   );
 }

@@ -1,0 +1,66 @@
+import { type ComponentProps, useEffect, useMemo } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { safePaddingBottom, space, toast, useLoad, useParams } from "@/common";
+import { LoadState, ShadowBox } from "@/components";
+import { Chart, type PlotSpec } from "@/components/chart";
+import { useAppSelector } from "@/store";
+import { CARD_CHART_WIDTH, NoChartData } from "../../chartParts";
+import { useScrollLock } from "../../useScrollLock";
+import { BarnPage } from "../BarnPage";
+import { fetchCurves } from "../requests";
+import { barnChartOf, TEMPERATURES, WATER_LOSS } from "./barnCharts";
+
+const NO_START = "开始时间为空";
+/** Legend, units and slider included. */
+const HEIGHT = 320;
+
+/** What one layer measured during one run. */
+export function BarnChart() {
+  const { room_id, layer_id, layer_name, start_drying_time, stop_drying_time } = useParams("BarnChart");
+  const hasStart = Boolean(start_drying_time);
+  const curves = useLoad(() => fetchCurves(room_id, layer_id, start_drying_time, stop_drying_time), {
+    enabled: hasStart,
+  });
+  const { scrollEnabled, onScrollLock } = useScrollLock();
+  const dictionary = useAppSelector((state) => state.collectDataType);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: names and units are read from the dictionary
+  const specs = useMemo(
+    () => [TEMPERATURES, WATER_LOSS].map((kind) => barnChartOf(curves.data, kind)),
+    [curves.data, dictionary],
+  );
+  useEffect(() => void (hasStart || toast(NO_START)), [hasStart]);
+
+  return (
+    <BarnPage title={`${layer_name ?? ""}数据统计`}>
+      <ScrollView scrollEnabled={scrollEnabled} contentContainerStyle={styles.column}>
+        <LoadState load={curves} icon="ChartNoData" empty={hasStart ? "图表暂时无数据显示" : "烤房尚未开始烘烤"}>
+          {specs.map((spec) => (
+            <BarnDataChart key={spec.title} spec={spec} onScrollLock={onScrollLock} />
+          ))}
+        </LoadState>
+      </ScrollView>
+    </BarnPage>
+  );
+}
+
+function BarnDataChart({
+  spec,
+  onScrollLock,
+}: { spec: PlotSpec } & Pick<ComponentProps<typeof Chart>, "onScrollLock">) {
+  return (
+    <ShadowBox style={styles.card}>
+      <Chart spec={spec} width={CARD_CHART_WIDTH} height={HEIGHT} onScrollLock={onScrollLock} />
+      {spec.x.at.length === 0 && (
+        <View style={styles.over}>
+          <NoChartData />
+        </View>
+      )}
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: space.m, padding: space.l, paddingBottom: space.xxl + safePaddingBottom },
+  card: { padding: space.m },
+  over: { ...StyleSheet.absoluteFill, justifyContent: "center" },
+});

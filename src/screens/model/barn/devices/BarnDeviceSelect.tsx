@@ -1,0 +1,99 @@
+import { StyleSheet, View } from "react-native";
+import {
+  radius,
+  rem,
+  space,
+  themed,
+  useDictionaries,
+  useFilter,
+  useNav,
+  usePagedList,
+  useParams,
+  useTicks,
+} from "@/common";
+import { Button, DeviceCard2, Page, PagedList, Picture, Press, SearchBar } from "@/components";
+import type { DeviceRecord } from "@/records";
+import { useAppSelector } from "@/store";
+import { fetchDevicesForBarn } from "../requests";
+
+const refOf = ({ device_id, device_type, name }: DeviceRecord) => ({ device_id, device_type, device_name: name ?? "" });
+
+/** Hands back the ticked devices of the current farm, in the order of ticking. */
+export function BarnDeviceSelect() {
+  const { callback } = useParams("BarnDeviceSelect");
+  const { close } = useNav();
+  const farmID = useAppSelector((state) => state.defaultFarm.id);
+  const filter = useFilter({ name: "" });
+  const devices = usePagedList<DeviceRecord>(() => fetchDevicesForBarn(farmID, filter.value.name), {
+    query: [farmID, filter],
+    enabled: Boolean(farmID),
+    keyOf: (device) => device.device_id,
+  });
+  const ticks = useTicks(devices);
+  useDictionaries();
+
+  const onConfirm = () => close(() => callback?.(ticks.inTickOrder().map(refOf)));
+
+  return (
+    <Page title="绑定设备" footer={<Button title="确定" onPress={onConfirm} />}>
+      <SearchBar placeholder="请输入设备名称查找" onSubmit={(name) => filter.choose({ name })} style={styles.search} />
+      <PagedList
+        list={devices}
+        cards
+        pull={false}
+        empty="没有找到相关设备"
+        endText={null}
+        renderItem={(device) => (
+          <BarnDeviceCheckItem device={device} checked={ticks.has(device)} onPress={() => ticks.toggle(device)} />
+        )}
+      />
+    </Page>
+  );
+}
+
+interface BarnDeviceCheckItemProps {
+  device: DeviceRecord;
+  checked: boolean;
+  onPress: () => void;
+}
+
+function BarnDeviceCheckItem({ device, checked, onPress }: BarnDeviceCheckItemProps) {
+  const { mark, ticked } = useMarks();
+  return (
+    <Press
+      role="checkbox"
+      label={device.name || device.device_id}
+      readsTexts
+      aria-checked={checked}
+      activeOpacity={0.8}
+      onPress={onPress}
+    >
+      <DeviceCard2 info={device} />
+      <View style={[mark, checked && ticked]}>
+        <Picture
+          name={checked ? "CheckMark" : "BtnNotSel"}
+          size={checked ? 14 : 22}
+          tint={checked ? "onColor" : "textTip"}
+        />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({ search: { marginHorizontal: space.l, marginTop: space.m, marginBottom: space.xs } });
+
+const useMarks = themed((color) => ({
+  // On the card's corner, clear of the device's state.
+  mark: {
+    position: "absolute",
+    top: -space.xs,
+    right: -space.xs,
+    width: rem(22),
+    height: rem(22),
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: radius.full,
+    backgroundColor: color.card,
+  },
+  ticked: { backgroundColor: color.themeColor },
+}));
