@@ -12,6 +12,8 @@ import {
   test,
 } from "./support";
 
+test.use({ hasTouch: true });
+
 const DEVICES = "/v1/device/common/list/condition";
 const FARMS = "/v1/farm/farm/list/condition";
 

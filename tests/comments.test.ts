@@ -21,7 +21,7 @@ test("设备评论：发不出去的不丢，发出去的在最上面；回复�
   });
   await send(page, "该追肥了");
   await expect(page.getByText("服务繁忙")).toBeVisible();
-  await scrollTo(page.getByText("周秀兰:"));
+  await scrollTo(page.getByText("吴立秋:"), 300);
   await button(page, "发送").click();
   await expect(button(page, "小禾: 该追肥了")).toBeInViewport();
 

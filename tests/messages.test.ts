@@ -12,6 +12,8 @@ import {
 } from "./support";
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+/** In a room, not in the list of sessions that lies under it. */
+const letter = (page: Page, words: string) => text(page, words).and(page.locator(":not([role=button] *)"));
 const bar = (page: Page) => field(page, "输入内容");
 const online = (control: ControlClient) => expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
 const writeAs = (control: ControlClient, user: number, content: string) =>
@@ -50,7 +52,7 @@ test("私信：发不出去的留在输入框，连点只发一次，回信马�
   await online(control);
   await openRoute(page, "PrivateLetter");
   await button(page, "云朵").click();
-  await expect(text(page, "好的，回头把数据分享给你看看。").last()).toBeInViewport();
+  await expect(letter(page, "好的，回头把数据分享给你看看。").last()).toBeInViewport();
 
   await bar(page).fill(`${"长".repeat(149)}🌱`);
   await button(page, "发送").click();
@@ -65,7 +67,7 @@ test("私信：发不出去的留在输入框，连点只发一次，回信马�
   await button(page, "发送").dblclick();
   await answer();
   await expect(bar(page)).toHaveValue("");
-  await expect(text(page, "收到：明天来看苗")).toBeInViewport();
+  await expect(letter(page, "收到：明天来看苗")).toBeInViewport();
   expect(await control.count("/v1/user/letter/v2/8")).toBe(2);
 
   await page.mouse.move(200, 400);
@@ -89,21 +91,21 @@ test("新来的信排到最前，点通知进它的房间；房间只收对方�
 
   await page.getByText("阿麦：我是阿麦").click();
   await expect(page.getByRole("heading", { name: "阿麦" })).toBeVisible();
-  await expect(text(page, "我是阿麦")).toHaveCount(1);
+  await expect(letter(page, "我是阿麦")).toHaveCount(1);
   const again = { code: 9, id: data.id, session_id: "Sn1", target_user_id: 2, content: "我是阿麦" };
   await control.push({ user_id: "1", payload: again });
   await writeAs(control, 7, "我是木瓜");
   await writeAs(control, 2, "在吗");
-  await expect(text(page, "在吗")).toBeVisible();
-  await expect(text(page, "我是阿麦")).toHaveCount(1);
-  await expect(text(page, "我是木瓜")).toHaveCount(0);
+  await expect(letter(page, "在吗")).toBeVisible();
+  await expect(letter(page, "我是阿麦")).toHaveCount(1);
+  await expect(letter(page, "我是木瓜")).toHaveCount(0);
 
   await openRoute(page, "ChatRoom", { target_user_id: "9", target_name: "访客" });
   await expect(text(page, "还没有消息，打个招呼吧")).toBeVisible();
   await writeAs(control, 2, "怎么不回");
   await writeAs(control, 9, "你好");
-  await expect(text(page, "你好")).toBeVisible();
-  await expect(text(page, "怎么不回")).toHaveCount(0);
+  await expect(letter(page, "你好")).toBeVisible();
+  await expect(letter(page, "怎么不回")).toHaveCount(0);
 });
 
 test("共享小助手的通知把地图移到那个农场", async ({ page }) => {

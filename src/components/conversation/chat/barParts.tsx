@@ -67,12 +67,11 @@ const useStyles = themed((color) => ({
     alignItems: "flex-end",
     paddingLeft: space.l,
     paddingRight: space.m,
-    paddingVertical: space.xs,
+    paddingVertical: space.s,
   },
   field: {
     flex: 1,
     maxHeight: rem(100),
-    marginVertical: space.xs,
     marginRight: space.xs,
     paddingHorizontal: space.m,
     paddingVertical: (TOUCH - LINE_HEIGHT) / 2,
