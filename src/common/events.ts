@@ -37,6 +37,10 @@ interface AppEvents {
   updateDeviceList: { device_id: string; patch: Partial<DeviceRecord> };
   /** A control group was created or changed: lists of groups load again. */
   ControlListRefresh: undefined;
+  /** A device's forewarning rule was created, changed or deleted: its list of rules loads again. */
+  refresh_device_forewarn_list: undefined;
+  /** So many unread warnings of a device were marked read or deleted. */
+  warn_read_count_reduce: number;
   /** A comment was deleted in its detail sheet. */
   refresh_comment_list: undefined;
   /** A comment was liked, or no longer is: it changes wherever it is shown. */

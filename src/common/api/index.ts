@@ -4,3 +4,4 @@ export * from "./comments";
 export * from "./devices";
 export * from "./farms";
 export * from "./units";
+export * from "./warnings";

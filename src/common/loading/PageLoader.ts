@@ -24,6 +24,8 @@ export class PageLoader<Row> {
   readonly state = observable<PagingState<Row>>({ rows: [], nextPage: 0, totalPages: 1, running: "reload" });
   private readonly latest = new LatestRequest();
   private pageSize = 1;
+  /** Rows that are still shown, but no longer among those that the server lists. */
+  private readonly strays = new Set<RowKey>();
 
   constructor(
     private readonly fetchPage: FetchPage<Row>,
@@ -58,8 +60,9 @@ export class PageLoader<Row> {
     const { rows: before, nextPage, totalPages, running } = this.state.get();
     const rows = before.filter((row) => !keys.includes(this.keyOf(row)));
     const hasMore = nextPage < totalPages;
+    const listed = rows.filter((row) => !this.strays.has(this.keyOf(row))).length;
     // On the server the later rows have moved up into pages that were already read: go back to the first such page.
-    this.set({ rows, nextPage: hasMore ? Math.min(nextPage, Math.floor(rows.length / this.pageSize)) : nextPage });
+    this.set({ rows, nextPage: hasMore ? Math.min(nextPage, Math.floor(listed / this.pageSize)) : nextPage });
     if (running) void this.ask(running);
     else if (rows.length === 0) void this.loadMore();
   }
@@ -71,17 +74,22 @@ export class PageLoader<Row> {
     if (running && running !== "more") void this.ask(running);
   }
 
+  unlist(keys: readonly RowKey[]): void {
+    for (const key of keys) this.strays.add(key);
+    this.remove([]);
+  }
+
   private ask(step: Step): Promise<void> {
     const page_no = step === "more" ? this.state.get().nextPage : 0;
     this.set({ running: step, failure: undefined });
     return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
-      if (!error) return this.receive(page_no, data);
+      if (!error) return this.receive(step, page_no, data);
       this.set({ running: undefined, failure: { step, text: error } });
       this.report(error);
     });
   }
 
-  private receive(page_no: number, page: Page<Row> = []): void {
+  private receive(step: Step, page_no: number, page: Page<Row> = []): void {
     const {
       data_list,
       total_page,
@@ -89,8 +97,9 @@ export class PageLoader<Row> {
     } = Array.isArray(page) ? { data_list: page, total_page: 1 } : page;
     const received = Array.isArray(data_list) ? data_list.filter((row) => row != null) : [];
     this.pageSize = Math.max(this.pageSize, received.length);
+    if (step !== "more") this.strays.clear();
     this.set({
-      rows: this.withoutRepeats(page_no === 0 ? received : [...this.state.get().rows, ...received]),
+      rows: this.withoutRepeats(step === "more" ? [...this.state.get().rows, ...received] : received),
       // The server says which page this was; one that lags behind must not have the same page asked for ever.
       nextPage: Math.max(page_no, Number(current_index) || 0) + 1,
       totalPages: Number(total_page) || 0,

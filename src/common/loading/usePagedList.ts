@@ -29,6 +29,8 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
       putFirst: (row: Row) => active.current?.putFirst(row),
       /** Takes out rows that the server has deleted; the next page then skips none of the others. */
       remove: (...keys: RowKey[]) => active.current?.remove(keys),
+      /** Like `remove`, for rows that stay in sight although a change has taken them out of the filter. */
+      unlist: (...keys: RowKey[]) => active.current?.unlist(keys),
     }),
     [active],
   );

@@ -1,6 +1,7 @@
 import type { RouteName, RouteTable } from "@/common";
 import type {
   CollectDataRecord,
+  ComparativeForewarningRecord,
   DeviceRef,
   ReferenceDeviceRecord,
   RelatedUserRecord,
@@ -12,10 +13,17 @@ import type {
 
 /** A rule's day window, in epoch seconds. */
 type DayWindow = { startTime?: number; endTime?: number };
-type Moment = Record<"year" | "month" | "date" | "hour" | "minute", number>;
+export type Moment = Record<"year" | "month" | "date" | "hour" | "minute", number>;
 type ThresholdKind =
   | { warnType: 1; callback: (threshold: WarnThresholdRecord) => void }
   | { warnType?: 2 | 3; callback: (threshold: ValueThresholdRecord) => void };
+
+/** 1 watches the latest values, 2 compares them with the surroundings, 3 with the device's own average. */
+export type WarnType = 1 | 2 | 3;
+/** With `data` a stored rule is altered; without, a new one is made. */
+type DeviceRuleKind =
+  | { warnType: 1; template?: WarnTemplateRecord | null; data?: WarnRuleRecord & { warnType?: WarnType } }
+  | { warnType: 2 | 3; data?: ComparativeForewarningRecord & { warnType?: WarnType } };
 
 interface Params {
   AddLandForewarning: {
@@ -57,7 +65,7 @@ interface Params {
   };
   DeviceForewarningList: DeviceRef;
   DeviceWarnAudienceSelector: { deviceID: string; deviceType?: number };
-  AddDeviceForewarning: DeviceRef & { warnType: 1 | 2 | 3; template?: WarnTemplateRecord; data?: WarnRuleRecord };
+  AddDeviceForewarning: DeviceRef & DeviceRuleKind;
   DeviceForewarningLog: DeviceRef & {
     initWarnId?: number | string;
     warnInfoList?: Pick<WarnRuleRecord, "id" | "name">[];
@@ -71,17 +79,17 @@ declare module "@/common/navigation/table" {
 }
 
 export const warningRoutes: RouteTable<Params> = {
-  AddLandForewarning: { id: "each" },
-  LandForewarnAudienceSelector: { id: "each" },
-  ForewarningPushList: { id: (p) => p.land_id },
-  WarnTemplateSelector: { kind: "overlay", id: "each" },
-  ThresholdType: { kind: "overlay", id: "each" },
-  InstantWarnThresholdForm: { kind: "overlay", id: "each" },
-  WarningValSetting: { id: "each" },
-  ReferenceDevice: { id: "each" },
-  DeviceForewarningList: { id: (p) => p.device_id },
-  DeviceWarnAudienceSelector: { id: (p) => p.deviceID },
-  AddDeviceForewarning: { id: "each" },
-  DeviceForewarningLog: { id: "each" },
-  DateSelectModal: { kind: "overlay", id: "each" },
+  AddLandForewarning: { id: "each", load: () => import("./land/AddLandForewarning") },
+  LandForewarnAudienceSelector: { id: "each", load: () => import("./land/LandForewarnAudienceSelector") },
+  ForewarningPushList: { id: (p) => p.land_id, load: () => import("./land/ForewarningPushList") },
+  WarnTemplateSelector: { kind: "overlay", id: "each", load: () => import("./land/WarnTemplateSelector") },
+  ThresholdType: { kind: "overlay", id: "each", load: () => import("./threshold/ThresholdType") },
+  InstantWarnThresholdForm: { kind: "overlay", id: "each", load: () => import("./threshold/InstantWarnThresholdForm") },
+  WarningValSetting: { id: "each", load: () => import("./value/WarningValSetting") },
+  ReferenceDevice: { id: "each", load: () => import("./value/ReferenceDevice") },
+  DeviceForewarningList: { id: (p) => p.device_id, load: () => import("./device/DeviceForewarningList") },
+  DeviceWarnAudienceSelector: { id: (p) => p.deviceID, load: () => import("./device/DeviceWarnAudienceSelector") },
+  AddDeviceForewarning: { id: "each", load: () => import("./device/AddDeviceForewarning") },
+  DeviceForewarningLog: { id: "each", load: () => import("./log/DeviceForewarningLog") },
+  DateSelectModal: { kind: "overlay", id: "each", load: () => import("./log/moment/DateSelectModal") },
 };

@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { pixel, space, touch } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Text } from "../base/Text";
+import { Button } from "../buttons/Button";
+import { IconBackButton } from "../frame/NavButton";
+import type { FrameProps } from "./Frame";
+import { IosPopView } from "./IosPopView";
+
+export interface PopPageProps {
+  frame: Pick<FrameProps, "visible" | "onAnimationEnd">;
+  title: string;
+  /** The arrow, the back key or the mask was pressed. */
+  onBack: () => void;
+  /** A `NavButton` at the right end of the bar. */
+  right?: ReactNode;
+  confirmText?: string;
+  onConfirm: () => unknown;
+  children: ReactNode;
+}
+
+/** One step of a flow on a page that slides up: a way back, a title, the content and one button. */
+export function PopPage({ frame, title, onBack, right, confirmText = "确定", onConfirm, children }: PopPageProps) {
+  const styles = useStyles();
+  return (
+    <IosPopView.PopView {...frame} label={title} onCloseRequest={onBack}>
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          <IconBackButton onPress={onBack} />
+        </View>
+        <Text role="heading" size="title" bold>
+          {title}
+        </Text>
+        <View style={[styles.side, styles.right]}>{right}</View>
+      </View>
+      <View style={styles.content}>{children}</View>
+      <Button title={confirmText} onPress={onConfirm} style={styles.confirm} />
+    </IosPopView.PopView>
+  );
+}
+
+const useStyles = themed((color) => ({
+  bar: {
+    height: touch(52),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: space.xs,
+    borderBottomWidth: pixel,
+    borderColor: color.hairline,
+    backgroundColor: color.nav,
+  },
+  side: { flex: 1, flexDirection: "row" },
+  right: { justifyContent: "flex-end" },
+  content: { flex: 1 },
+  confirm: { margin: space.l, marginTop: space.m },
+}));
