@@ -5,6 +5,9 @@ import type { Device } from "../../world/devices";
 import { setMember } from "../../world/lists";
 import { readableDevice } from "./readable";
 
+/** The `auth_type` of those who get a device's warnings. */
+const WARNED = "3";
+
 type RightCall = Call<"device_id" | "user_id">;
 
 /** The device and the user whose right its owner wants to change. */
@@ -31,7 +34,9 @@ function relatedUser(world: World, device: Device, id: string) {
 export const deviceRightsRoutes = [
   route("GET /device/relationship/user/list/:device_id", (call) => {
     const device = readableDevice(call, call.params.device_id);
-    return device.authorised.map((id) => relatedUser(call.world, device, id));
+    // Warnings go to the owner too.
+    const owner = call.query.get("auth_type") === WARNED && device.owner_id ? [device.owner_id] : [];
+    return [...owner, ...device.authorised].map((id) => relatedUser(call.world, device, id));
   }),
 
   route("POST /back2Api/device/relationship/user/:user_id/:device_id/:device_type/2", (call) => {

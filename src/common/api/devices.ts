@@ -5,6 +5,7 @@ import type {
   DeviceRef,
   DeviceTypeGroupRecord,
   PagedListRecord,
+  RelatedUserRecord,
 } from "@/records";
 import { request } from "../request";
 
@@ -41,3 +42,7 @@ export const renameDevice = ({ device_id, device_type }: DeviceRef, name: string
 /** Takes a device from the user, and a node from its gateway. */
 export const unbindDevice = ({ device_id, device_type }: DeviceRef) =>
   request("DELETE", "unBindDeviceFromUser", { path: [device_id, device_type] });
+
+/** The users who stand in one relation to a device: 2 are authorised on it, 3 get its warnings. */
+export const fetchRelatedUsers = (device_id: string, auth_type: 2 | 3) =>
+  request<RelatedUserRecord[]>("GET", "getUsersRealteToDevice", { path: [device_id], query: { auth_type } });

@@ -1,14 +1,10 @@
-import { request } from "@/common";
-import type { DeviceRef, RelatedUserRecord } from "@/records";
+import { fetchRelatedUsers, request } from "@/common";
+import type { DeviceRef } from "@/records";
 
 const AUTHORISED = 2;
 const RELATION_EXISTS = 2003;
 
-export const fetchAuthorisedUsers = (device_id: string) =>
-  request<RelatedUserRecord[]>("GET", "getUsersRealteToDevice", {
-    path: [device_id],
-    query: { auth_type: AUTHORISED },
-  });
+export const fetchAuthorisedUsers = (device_id: string) => fetchRelatedUsers(device_id, AUTHORISED);
 
 /** Whoever has to do with the device already, as a follower for one, has that relation changed instead. */
 export async function grantRight({ device_id, device_type }: DeviceRef, user_id: string) {

@@ -1,5 +1,5 @@
-import { request, Utils } from "@/common";
-import type { DeviceRef, PagedListRecord, RelatedUserRecord, WarnRuleRecord, WarnTemplateRecord } from "@/records";
+import { fetchRelatedUsers, request, Utils } from "@/common";
+import type { DeviceRef, PagedListRecord, WarnRuleRecord, WarnTemplateRecord } from "@/records";
 import type { WarnType } from "../routes";
 
 export type ListedRule = WarnRuleRecord & { warnType: WarnType };
@@ -51,5 +51,4 @@ export const countUnread = ({ device_id, device_type }: DeviceRef, warn_setting_
 export const fetchOwnTemplates = (page_no: number) =>
   request<PagedListRecord<WarnTemplateRecord>>("GET", "getWarnTemplateOfDevice", { query: { page_no, page_size: 30 } });
 
-export const fetchWarnedUsers = (deviceID: string) =>
-  request<RelatedUserRecord[]>("GET", "getUsersRealteToDevice", { path: [deviceID], query: { auth_type: WARNED } });
+export const fetchWarnedUsers = (deviceID: string) => fetchRelatedUsers(deviceID, WARNED);

@@ -49,7 +49,7 @@ function WarningItem({ push, first }: { push: WarningPushRecord; first: boolean 
       </View>
       <View style={[styles.texts, !first && styles.parted]}>
         <View style={styles.heading}>
-          <Picture name="IconWraning" size={18} />
+          <Picture name="IconWarning" size={18} />
           <Text size="lead" bold numberOfLines={1} style={styles.name}>
             {push.warn_name}
           </Text>
