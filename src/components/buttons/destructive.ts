@@ -1,4 +1,4 @@
-const DESTRUCTIVE = /删除|移除|清空|清除|解绑|解除|作废|注销|退出/;
+const DESTRUCTIVE = /删除|移除|清空|清除|解绑|解除|撤回|作废|注销|退出/;
 
 /**
  * Whether an action or a question takes something away. Buttons, confirmations and action sheets turn red by their

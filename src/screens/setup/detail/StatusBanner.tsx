@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { navigate, radius, rem, space, TOUCH, themed, Utils } from "@/common";
+import { navigate, radius, rem, space, TOUCH, textSize, themed, Utils } from "@/common";
 import { BatteryIcon, Picture, Press, ProductPhoto, SignalIcon, Text } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
 import { type StatusRowRecord, statusRowsOf } from "./statusRows";
@@ -19,7 +19,7 @@ export function StatusBanner({ deviceType, deviceInfo }: StatusBannerProps) {
   return (
     <View style={styles.banner}>
       <View style={styles.photo}>
-        <ProductPhoto deviceType={deviceType} size={[170, 218]} />
+        <ProductPhoto deviceType={deviceType} size={[165, 218]} />
       </View>
       <View style={styles.rows}>
         <View style={styles.thread} />
@@ -37,11 +37,11 @@ function StatusRow({ row, deviceInfo }: { row: StatusRowRecord; deviceInfo?: Dev
   const face = (
     <>
       <View style={styles.dot} />
-      <Text size="caption" style={styles.title}>
+      <Text style={styles.title}>
         {title}
       </Text>
       {deviceInfo && <LevelOf reading={key} deviceInfo={deviceInfo} />}
-      <Text size="caption" bold tone={muted ? "textSub" : "textGreen"} numberOfLines={1}>
+      <Text bold tone={muted ? "textSub" : "textGreen"} numberOfLines={1}>
         {detail}
       </Text>
     </>
@@ -74,14 +74,15 @@ function LevelOf({ reading, deviceInfo }: { reading: StatusRowRecord["key"]; dev
 
 const useStyles = themed((color) => ({
   banner: {
-    minHeight: rem(273),
+    // Room for all seven rows, so that the sheet does not jump when the record arrives.
+    height: 7 * TOUCH + space.s,
     flexDirection: "row",
     alignItems: "center",
     paddingRight: space.l,
     paddingBottom: space.s,
   },
   photo: { flex: 1, alignItems: "center" },
-  rows: { minWidth: rem(164) },
+  rows: { minWidth: rem(184) },
   // From the first dot to the last.
   thread: {
     position: "absolute",
@@ -93,5 +94,5 @@ const useStyles = themed((color) => ({
   },
   row: { height: TOUCH, flexDirection: "row", alignItems: "center", gap: space.xs },
   dot: { width: DOT, height: DOT, marginRight: space.xs, borderRadius: radius.full, backgroundColor: color.themeColor },
-  title: { minWidth: rem(66) },
+  title: { minWidth: 5.5 * textSize.body },
 }));

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import {
   confirm,
@@ -20,8 +21,7 @@ export function DeviceAuthManager() {
   const { device_id, device_type, name } = useParams("DeviceAuthManager");
   const device = { device_id, device_type };
   const relation = useLoad(() => fetchDeviceRelation(device), { query: device });
-  const users = usePagedList(() => fetchAuthorisedUsers(device_id), { query: device, keyOf: (user) => user.user_id });
-  useReturn(users.reload);
+  const users = useAuthorisedUsers(device_id);
 
   const asOwner = (action: () => unknown) => (relation.data?.owner === 1 ? action() : message("权限不足"));
 
@@ -46,6 +46,21 @@ export function DeviceAuthManager() {
       />
     </Page>
   );
+}
+
+/** Loads again on every return to the screen; an answer without a list leaves the one that is shown. */
+function useAuthorisedUsers(device_id: string) {
+  const shown = useRef<RelatedUserRecord[]>([]);
+  const fetchUsers = async () => {
+    const answer = await fetchAuthorisedUsers(device_id);
+    return { ...answer, data: answer.data ?? shown.current };
+  };
+  const users = usePagedList(fetchUsers, { query: device_id, keyOf: (user) => user.user_id });
+  useReturn(() => {
+    shown.current = users.rows;
+    void users.reload();
+  });
+  return users;
 }
 
 const styles = StyleSheet.create({
