@@ -1,6 +1,20 @@
 import type { Page } from "@playwright/test";
 import { deviceRef } from "./screens/samples";
-import { button, expect, field, hold, holdBack, openDeviceTab, openRoute, pressAgain, scrollTo, shownRoute, signInAtTools, slide, test } from "./support";
+import {
+  button,
+  expect,
+  field,
+  hold,
+  holdBack,
+  openDeviceTab,
+  openRoute,
+  pressAgain,
+  scrollTo,
+  shownRoute,
+  signInAtTools,
+  slide,
+  test,
+} from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const PROPERTY = "/v1/device/config/pro/out/**";
@@ -17,7 +31,9 @@ const openDetail = (page: Page, deviceID: string) =>
 
 async function pickDay(page: Page, entry: string, day: number) {
   await button(page, entry).tap();
-  await button(page, new RegExp(`月${day}日$`)).first().tap();
+  await button(page, new RegExp(`月${day}日$`))
+    .first()
+    .tap();
   await button(page, "确定").tap();
 }
 
@@ -68,10 +84,12 @@ test("没加载出来时菜单不能用；重试后能复制编号、看二维�
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -2000);
   await button(page, "设备电量 6.7V").tap();
-  await expect.poll(() => shownRoute(page)).toMatchObject({
-    name: "DeviceBatteryAndSignalAnalyse",
-    params: { title: "电量", dataType: "battery_level", unit: "v", device: deviceRef("D050001") },
-  });
+  await expect
+    .poll(() => shownRoute(page))
+    .toMatchObject({
+      name: "DeviceBatteryAndSignalAnalyse",
+      params: { title: "电量", dataType: "battery_level", unit: "v", device: deviceRef("D050001") },
+    });
 });
 
 test("网关的节点：在详情页和完整列表里解绑，不漏节点，各处都跟着更新", async ({ page, control }) => {
@@ -107,10 +125,12 @@ test("网关的节点：在详情页和完整列表里解绑，不漏节点，�
   await expect(node(4)).toBeVisible();
 
   await button(page, "绑定Node").tap();
-  await expect.poll(() => shownRoute(page)).toMatchObject({
-    name: "QRCodeScanner",
-    params: { specifyDeviceType: [5, 6], gatewayInfoCache: { device_id: "D040001" } },
-  });
+  await expect
+    .poll(() => shownRoute(page))
+    .toMatchObject({
+      name: "QRCodeScanner",
+      params: { specifyDeviceType: [5, 6], gatewayInfoCache: { device_id: "D040001" } },
+    });
 });
 
 test("安装相片：上传完才能保存，再进来看到的是存下的", async ({ page, control }) => {
@@ -145,7 +165,8 @@ test("安装相片：上传完才能保存，再进来看到的是存下的", as
 });
 
 test("设备日志：两个日期都选好、先后没错，才按整天查", async ({ page, control }) => {
-  const ranges = async () => (await control.queries("/v1/device/log")).map((query) => [query.start_time, query.end_time]);
+  const ranges = async () =>
+    (await control.queries("/v1/device/log")).map((query) => [query.start_time, query.end_time]);
   await signInAtTools(page);
   await openDetail(page, "D010001");
   await button(page, "设备日志").tap();
@@ -158,7 +179,10 @@ test("设备日志：两个日期都选好、先后没错，才按整天查", as
   expect(await ranges()).toEqual([["", ""]]);
 
   await pickDay(page, await button(page, /-15$/).innerText(), 16);
-  await expect.poll(ranges).toEqual([["", ""], [expect.stringMatching(/-16 00:00:00$/), expect.stringMatching(/-16 23:59:59$/)]]);
+  await expect.poll(ranges).toEqual([
+    ["", ""],
+    [expect.stringMatching(/-16 00:00:00$/), expect.stringMatching(/-16 23:59:59$/)],
+  ]);
 });
 
 test("设备检测：按服务器的顺序列出；重新检测先清空，失败后还能再试", async ({ page, control }) => {
@@ -198,5 +222,7 @@ test("管理员改平台状态，再进来看到的是存下的", async ({ page,
   await expect(button(page, `出货时间 ${day}`)).toBeVisible();
   const [year = 0, month = 0] = day.split("-").map(Number);
   const saves = await control.requests({ path: "/v1/device/back/admin/device/platform/qa/D015001/1" });
-  expect(saves.map(({ body }) => body)).toEqual([{ platform_status: 0, start_qa_time: Date.UTC(year, month - 1, 15), qa_time_period: 2.5 }]);
+  expect(saves.map(({ body }) => body)).toEqual([
+    { platform_status: 0, start_qa_time: Date.UTC(year, month - 1, 15), qa_time_period: 2.5 },
+  ]);
 });

@@ -49,7 +49,7 @@ test("搜到人再授权：不能给自己，已关注的人改成授权，回�
   expect(await sent(GRANT)).toEqual(["POST 14/D010001/1/2", "PUT change/14/D010001/1/2"]);
 
   await button(page, "返回").tap();
-  await expect(button(page, "查找")).toBeHidden();
+  await expect(page.getByText("授权对象")).toHaveCount(0);
   await slide(shown(page, "刘春生"), [-140, 0]);
   await button(page, "取消授权刘春生").tap();
   await expect(shown(page, "是否撤回对用户刘春生的授权")).toBeVisible();

@@ -26,7 +26,7 @@ export function Section({ title, accessory, first, children }: SectionProps) {
       ) : (
         <View style={styles.heading}>
           <Picture name="ItemIcon" size={14} />
-          <Text role="heading" size="lead" bold numberOfLines={1} style={styles.title}>
+          <Text role="heading" aria-level={2} size="lead" bold numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {accessory}

@@ -37,9 +37,7 @@ function StatusRow({ row, deviceInfo }: { row: StatusRowRecord; deviceInfo?: Dev
   const face = (
     <>
       <View style={styles.dot} />
-      <Text style={styles.title}>
-        {title}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
       {deviceInfo && <LevelOf reading={key} deviceInfo={deviceInfo} />}
       <Text bold tone={muted ? "textSub" : "textGreen"} numberOfLines={1}>
         {detail}
