@@ -90,5 +90,9 @@ export function userByPassword(world: World, { phone, password }: { phone?: stri
   return user && user.password === password ? user : refuse(400, "手机号或密码错误");
 }
 
+/** A role may carry a suffix, as "ROLE_ADMIN_DEMO" does. */
+export const holdsRole = (user: User, role: string) =>
+  user.authorities.some(({ authority }) => authority.startsWith(role));
+
 /** What a user is told about his own account. */
 export const accountOf = ({ password: _, ...account }: User) => account;

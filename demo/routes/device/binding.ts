@@ -5,6 +5,7 @@ import { deviceRow, latestDataInLists } from "../../views/device";
 import { deviceProperty } from "../../views/deviceProperty";
 import { isNode, positionOf, TYPE } from "../../world/devices";
 import { nearestCounty } from "../../world/regions";
+import { holdsRole } from "../../world/users";
 
 const UNDER_TEST = 1;
 
@@ -45,7 +46,7 @@ export const deviceBindingRoutes = [
   }),
 
   route("GET /device/back/admin/device/test/device/list", ({ world, user, query, now }) => {
-    if (!user.authorities.some(({ authority }) => authority === "ROLE_HARDWARE_")) refuse(403, "权限不足");
+    if (!holdsRole(user, "ROLE_HARDWARE_")) refuse(403, "权限不足");
     const devices = world.devicesWhere(
       ({ platform_status, device_type, name }) =>
         platform_status === UNDER_TEST &&

@@ -5,14 +5,13 @@ import { deviceRow } from "../../views/device";
 import { deviceHealth, deviceProperty } from "../../views/deviceProperty";
 import type { Device } from "../../world/devices";
 import { nearestCounty } from "../../world/regions";
+import { holdsRole } from "../../world/users";
 import { readableDevice } from "./readable";
-
-const holds = ({ user }: Call, role: string) => user.authorities.some(({ authority }) => authority.startsWith(role));
 
 /** A device that the asking user may set up: his own, one he is authorised on or, for a tester, one of the factory. */
 function settableDevice(call: Call, id: string | undefined) {
   const device = call.world.device(id);
-  const isTested = device.owner_id === null && holds(call, "ROLE_HARDWARE_");
+  const isTested = device.owner_id === null && holdsRole(call.user, "ROLE_HARDWARE_");
   return isTested || call.world.relation(call.user, device) !== 0 ? device : refuse(403, "权限不足");
 }
 
@@ -54,7 +53,7 @@ export const deviceDetailRoutes = [
   }),
 
   route("PUT /device/back/admin/device/platform/qa/:device_id/:device_type", (call) => {
-    if (!holds(call, "ROLE_ADMIN_")) refuse(403, "权限不足");
+    if (!holdsRole(call.user, "ROLE_ADMIN_")) refuse(403, "权限不足");
     const { platform_status = -1, start_qa_time, qa_time_period } = fieldsOf<Device>(call.body);
     if (![0, 1, 2].includes(platform_status)) refuse(400, "平台状态错误");
     Object.assign(call.world.device(call.params.device_id), { platform_status, start_qa_time, qa_time_period });

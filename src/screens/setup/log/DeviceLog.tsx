@@ -59,8 +59,9 @@ const styles = StyleSheet.create({
   message: { flex: 1 },
 });
 
+// Nothing else in the list takes the focus, without which a keyboard could not scroll it.
 const COLUMN_TITLES = (
-  <View style={styles.row}>
+  <View tabIndex={0} style={styles.row}>
     <Text tone="textSub" style={styles.message}>
       消息
     </Text>
