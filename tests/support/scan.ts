@@ -10,13 +10,12 @@ export async function scanPicture(page: Page, buffer: Buffer) {
   await (await chooser).setFiles({ name: "code.png", mimeType: "image/png", buffer });
 }
 
-export const qrPicture = (text: string) => sharp(Buffer.from(qrCode(text)));
+export const qrPicture = (nameOrText: string) => sharp(Buffer.from(qrCode(QR_TEXTS.get(nameOrText) ?? nameOrText)));
 
 /**
  * Lets the open scanner read one of the demo's QR pictures, such as "node" or "user", or a code of any other text.
  * For up to two seconds after a code the scanner drops the next: repeat a second scan with `expect(…).toPass()`.
  */
 export async function scan(page: Page, nameOrText: string) {
-  const picture = qrPicture(QR_TEXTS.get(nameOrText) ?? nameOrText);
-  await scanPicture(page, await picture.png().toBuffer());
+  await scanPicture(page, await qrPicture(nameOrText).png().toBuffer());
 }
