@@ -53,6 +53,7 @@ function DeviceForm({ device, onDone }: { device: ScannedDeviceRecord; onDone: (
           <View style={styles.nameRow}>
             <Text>设备名称</Text>
             <Input label="设备名称" value={name} onChangeText={setName} enterKeyHint="done" style={styles.name} />
+            <Picture name="MoreMenuEditIcon" size={16} tint="textSub" />
           </View>
           <Line />
           <Facts facts={identity} />
@@ -98,7 +99,7 @@ const useStyles = themed((color) => ({
   },
   groups: { paddingHorizontal: space.l, gap: space.m },
   group: { paddingHorizontal: space.m, borderRadius: radius.m, backgroundColor: color.fill },
-  nameRow: { flexDirection: "row", alignItems: "center", gap: space.m, paddingVertical: space.xxs },
+  nameRow: { flexDirection: "row", alignItems: "center", gap: space.s, paddingVertical: space.xxs },
   name: { flex: 1, textAlign: "right" },
   fact: { paddingVertical: space.m },
   footer: { padding: space.l, gap: space.s },
