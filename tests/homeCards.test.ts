@@ -201,12 +201,11 @@ test("一台设备的两张卡片只问一次", async ({ page, control }) => {
   expect(await control.count(`${COLLECTION}/v2/latest`)).toBe(1);
 });
 
-test("没有数据的、配置坏了的和还没做的图表都说得明白", async ({ page, control }) => {
+test("没有数据的和配置坏了的图表都说得明白", async ({ page, control }) => {
   await control.answer({ path: `${WEATHER}/now/*`, body: { code: 200, data: null } });
-  await openBoard(page, control, [NOW, statistics("D060002"), { type: 4 }, { type: 99 }, { type: 10 }]);
+  await openBoard(page, control, [NOW, statistics("D060002"), { type: 4 }, { type: 99 }]);
   for (const title of ["实时天气", "设备统计数据", "设备最新数据"])
     await expect(card(page, title).getByText(NO_DATA)).toBeVisible();
-  await expect(card(page, "地块统计").getByText("此图表尚未完成")).toBeAttached();
   expect(await control.count(`${COLLECTION}/v2/**`)).toBe(0);
 });
 

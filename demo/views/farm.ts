@@ -39,7 +39,7 @@ export function farmDetails({ user_id }: User, farm: Farm) {
   };
 }
 
-export function landRow(world: World, { in_production: _, ...land }: Land) {
+export function landRow(world: World, land: Land) {
   return {
     ...land,
     warning_num: todaysWarnings(world, land.land_parcel_id).length,

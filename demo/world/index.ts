@@ -11,6 +11,7 @@ import { seedLetters } from "./letters";
 import { seedMessages } from "./messages";
 import { seedPolicies, seedPolicySubscriptions } from "./policies";
 import { seedFunctions } from "./sensors";
+import { seedProductions } from "./productions";
 import { Setting } from "./setting";
 import { seedTasks } from "./tasks";
 import { seedUsers, type User } from "./users";
@@ -41,6 +42,7 @@ export class World extends Setting {
   readonly landWarnings = seedLandWarnings(this);
   readonly barns = seedBarns(this);
   readonly growthReports = seedGrowthReports(this);
+  readonly productions = seedProductions(this);
   readonly boards = seedBoards(this);
   readonly policies = seedPolicies(this);
   readonly policySubscriptions = seedPolicySubscriptions();

@@ -14,15 +14,14 @@ export interface Land {
   open_status?: number;
   /** A JSON text of [latitude, longitude] pairs in GCJ-02. */
   coordinates: string;
-  in_production: boolean;
 }
 
-const LANDS_OF_FARM: Record<string, { count: number; columns: number; inProduction: number }> = {
-  F1: { count: 45, columns: 7, inProduction: 18 },
-  F3: { count: 3, columns: 2, inProduction: 0 },
-  F4: { count: 10, columns: 3, inProduction: 4 },
-  F5: { count: 2, columns: 2, inProduction: 1 },
-  F6: { count: 12, columns: 3, inProduction: 8 },
+const LANDS_OF_FARM: Record<string, { count: number; columns: number }> = {
+  F1: { count: 45, columns: 7 },
+  F3: { count: 3, columns: 2 },
+  F4: { count: 10, columns: 3 },
+  F5: { count: 2, columns: 2 },
+  F6: { count: 12, columns: 3 },
 };
 
 /** Metres from one field's middle to the next. */
@@ -39,6 +38,9 @@ const SPECIAL: Record<string, Partial<Land>> = {
   L109: { land_parcel_name: 'A/B地 &#1 "东"50%' },
   L111: { coordinates: "[[39.84," },
 };
+
+/** What a farm's nth field is named after. */
+export const cropOfLand = (n: number) => inTurn(CROPS, n - 1);
 
 export const landId = (farmId: string, n: number) => `L${farmId.slice(1)}${String(n).padStart(2, "0")}`;
 
@@ -67,20 +69,19 @@ function roundCorners(middle: Point) {
 }
 
 function land(world: World, farm: Farm, n: number): Land {
-  const { count = 0, inProduction = 0 } = LANDS_OF_FARM[farm.id] ?? {};
+  const { count = 0 } = LANDS_OF_FARM[farm.id] ?? {};
   const id = landId(farm.id, n);
   const middle = fieldMiddle(farm, n);
   const corners = n > count ? roundCorners(middle) : cornersOf(world, id, middle);
   return {
     land_parcel_id: id,
     farm_id: farm.id,
-    land_parcel_name: `${n}号${inTurn(CROPS, n - 1)}地`,
+    land_parcel_name: `${n}号${cropOfLand(n)}地`,
     area: round(10.6 + ((n * 7) % 15) / 10, 1),
     area_unit_id: MU,
     color: inTurn(COLOURS, n - 1),
     open_status: (n - 1) % 3,
     coordinates: outlineText(id === "L110" ? corners.slice(0, 2) : corners),
-    in_production: n <= inProduction,
     ...SPECIAL[id],
   };
 }

@@ -65,11 +65,6 @@ export interface FarmDeviceStatRecord {
   device_count: number;
 }
 
-export interface LandStatRecord {
-  land_amount: number;
-  in_production_land: number;
-}
-
 /** One of the user's farms with its lands, by name. */
 export interface FarmLandTreeRecord {
   farm?: Pick<FarmRecord, "id" | "farm_name"> | null;

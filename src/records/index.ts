@@ -20,3 +20,4 @@ export type * from "./task";
 export type * from "./user";
 export type * from "./warning";
 export type * from "./weather";
+export type * from "./farmStatistics";

@@ -127,13 +127,22 @@ export interface WarningPushRecord {
   setting_min_value?: number | string | null;
 }
 
+/** A warning that the stock of an input runs low. */
+export interface InputWarningRecord {
+  /** A text that is shown as it is. */
+  create_at?: string | null;
+  warning_desc?: string | null;
+}
+
 export interface LandWarningCountRecord {
   land_parcel_id: string;
   land_parcel_name: string;
+  happen_count?: number | null;
 }
 
 export interface DeviceWarningCountRecord {
   device_id: string;
   device_type: number;
   name: string;
+  happen_count?: number | null;
 }

@@ -32,6 +32,16 @@ export interface WeatherHourlyRecord extends WeatherAtMoment {
 export interface WeatherDailyRecord extends WeatherValues {
   /** YYYY-MM-DD */
   date: string;
+  /** When sun and moon rise and set. */
+  sr?: string;
+  ss?: string;
+  mr?: string;
+  ms?: string;
+  /** The condition by day and by night. */
+  cond_code_d?: string;
+  cond_txt_d?: string;
+  cond_code_n?: string;
+  cond_txt_n?: string;
   tmp_max?: string;
   tmp_min?: string;
   uv_index?: string;

@@ -2,10 +2,18 @@ import { fieldsOf } from "../../input";
 import { refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import type { Board } from "../../world/boards";
+import { managedFarm } from "./managed";
 
-function managedFarm({ world, user, params }: Call<"farm_id">) {
-  const { id } = world.farm(params.farm_id);
-  return world.mayManage(user, id) ? id : refuse(403, "权限不足");
+function boardsOf(call: Call<"farm_id">) {
+  const { id } = managedFarm(call);
+  return [...call.world.boards.values()].filter((board) => board.farm_id === id);
+}
+
+/** A board may be changed by whoever made it and by the farm's owner. */
+function changeableBoard(call: Call<"farm_id">, boardId: string | undefined) {
+  const board = boardsOf(call).find(({ id }) => id === boardId) ?? refuse(404, "看板不存在");
+  const entitled = [board.creator_id, managedFarm(call).owner_id];
+  return entitled.includes(call.user.user_id) ? board : refuse(403, "权限不足");
 }
 
 function contentOf(body: unknown) {
@@ -16,24 +24,26 @@ function contentOf(body: unknown) {
 }
 
 export const boardRoutes = [
-  route("GET /farm/board/list/:farm_id", (call) => {
-    const farmId = managedFarm(call);
-    return [...call.world.boards.values()]
-      .filter((board) => board.farm_id === farmId)
-      .map(({ farm_id: _, creator_id, ...board }) => ({ ...board, owner: Number(creator_id === call.user.user_id) }));
-  }),
+  route("GET /farm/board/list/:farm_id", (call) =>
+    boardsOf(call)
+      .filter((board) => board.name.includes(call.query.get("key_word") ?? ""))
+      .map(({ farm_id: _, creator_id, ...board }) => ({ ...board, owner: Number(creator_id === call.user.user_id) })),
+  ),
 
   route("POST /farm/board/:farm_id", (call) => {
     const { world, user, body } = call;
-    const board = { farm_id: managedFarm(call), ...contentOf(body), id: world.newId("B"), creator_id: user.user_id };
+    const board = { farm_id: managedFarm(call).id, ...contentOf(body), id: world.newId("B"), creator_id: user.user_id };
     world.boards.set(board.id, board);
   }),
 
   route("PUT /farm/board/:farm_id", (call) => {
-    const { world, user, body } = call;
-    const board = world.boards.get(fieldsOf<{ board_id: string }>(body).board_id ?? "");
-    if (board?.farm_id !== managedFarm(call)) refuse(404, "看板不存在");
-    if (board.creator_id !== user.user_id) refuse(403, "权限不足");
-    Object.assign(board, contentOf(body));
+    const { board_id } = fieldsOf<{ board_id: string }>(call.body);
+    Object.assign(changeableBoard(call, board_id), contentOf(call.body));
+  }),
+
+  route("DELETE /farm/board/:farm_id/:board_id", (call) => {
+    const { id } = changeableBoard(call, call.params.board_id);
+    if (boardsOf(call).length === 1) refuse(400, "至少得保留一个看板");
+    call.world.boards.delete(id);
   }),
 ];

@@ -11,3 +11,4 @@ export { landTreeRoutes } from "./landTree";
 export { farmSharingRoutes } from "./sharing";
 export { staffRoutes } from "./staff";
 export { taskRoutes } from "./tasks";
+export { farmStatisticsRoutes } from "./statistics";

@@ -38,7 +38,7 @@ export const landRoutes = [
     const farm = ownFarm(world, user, fieldsOf<Land>(body).farm_id);
     const fields = formFields(body);
     const id = world.newId("L");
-    world.lands.set(id, { land_parcel_id: id, farm_id: farm.id, in_production: false, ...fields });
+    world.lands.set(id, { land_parcel_id: id, farm_id: farm.id, ...fields });
     return id;
   }),
 

@@ -42,20 +42,22 @@ declare module "@/common/navigation/table" {
   interface RouteParams extends Params {}
 }
 
+const dailyCounts = () => import("./dailyCounts/DailyCountDetail");
+
 export const homeRoutes: RouteTable<Params> = {
   TabHome: { kind: "tab", id: "one", load: () => import("./TabHome") },
-  BoardManager: {},
-  BoardEditor: { id: "each" },
+  BoardManager: { load: () => import("./manage/BoardManager") },
+  BoardEditor: { id: "each", load: () => import("./manage/BoardEditor") },
   ChartTypeSelect: { id: "each", load: () => import("./addChart/ChartTypeSelect") },
   ChartConfig: { id: "each", load: () => import("./addChart/ChartConfig") },
   DeviceFilter: { kind: "overlay", id: "each", load: () => import("./devicePicker/DeviceFilter") },
-  DailyWeatherDetail: { id: (p) => p.selDate },
-  HourlyWeatherDetail: { id: (p) => p.selDate },
-  FarmWarning: { id: (p) => p.farmID },
-  WarnStatDetail: { id: "each" },
-  LandStatList: { id: (p) => p.farmID },
-  DeviceTypeStatList: { id: (p) => p.farmID },
-  TraceVisitStatDetail: { id: (p) => p.farmID },
-  FarmShareStatDetail: { id: (p) => p.farmID },
-  FarmVisitStatDetail: { id: (p) => p.farmID },
+  DailyWeatherDetail: { id: (p) => p.selDate, load: () => import("./weather/DailyWeatherDetail") },
+  HourlyWeatherDetail: { id: (p) => p.selDate, load: () => import("./weather/HourlyWeatherDetail") },
+  FarmWarning: { id: (p) => p.farmID, load: () => import("./warnings/FarmWarning") },
+  WarnStatDetail: { id: "each", load: () => import("./warnings/WarnStatDetail") },
+  LandStatList: { id: (p) => p.farmID, load: () => import("./lands/LandStatList") },
+  DeviceTypeStatList: { id: (p) => p.farmID, load: () => import("./devicesOfType/DeviceTypeStatList") },
+  TraceVisitStatDetail: { id: (p) => p.farmID, load: dailyCounts },
+  FarmShareStatDetail: { id: (p) => p.farmID, load: dailyCounts },
+  FarmVisitStatDetail: { id: (p) => p.farmID, load: dailyCounts },
 };

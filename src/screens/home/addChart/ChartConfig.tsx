@@ -3,9 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Constants, chooseOne, navigate, space, toast, useNav, useParams } from "@/common";
 import { ActionRow, Button, NavButton, Page, RowGroup, Text } from "@/components";
 import type { DevicePickRecord } from "@/records";
-
-/** By `period`. */
-const PERIODS = ["一周", "一月", "一年"];
+import { deviceConfigOf, PERIODS } from "./catalogue";
 
 export function ChartConfig() {
   const { type, fromPage, callback } = useParams("ChartConfig");
@@ -20,8 +18,7 @@ export function ChartConfig() {
 
   const save = () => {
     if (!device || (hasPeriod && period === undefined)) return toast("尚未完成配置");
-    const { device_id, device_type, name } = device;
-    callback({ type, config: { device_id, device_type, device_name: name ?? "", ...(hasPeriod && { period }) } });
+    callback({ type, config: { ...deviceConfigOf(device), ...(hasPeriod && { period }) } });
     returnTo(fromPage);
   };
 

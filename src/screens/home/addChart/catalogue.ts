@@ -1,5 +1,6 @@
 import type { PictureKey } from "@/assets";
 import { Constants } from "@/common";
+import type { DeviceRecord } from "@/records";
 
 const { CHART_TYPE, CHART_NAME_ZN } = Constants;
 
@@ -61,6 +62,12 @@ export const CATALOGUE = [
     ],
   },
 ];
+
+/** The periods of a statistics chart, by `period`. */
+export const PERIODS = ["一周", "一月", "一年"];
+
+/** How a chart's configuration names its device. */
+export const deviceConfigOf = ({ device_id, device_type, name }: DeviceRecord) => ({ device_id, device_type, device_name: name ?? "" });
 
 /** Such a chart has to be configured, and a board may hold it several times. */
 export const showsOneDevice = (type: number) =>

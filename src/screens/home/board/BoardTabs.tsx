@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { radius, rem, space, TOUCH, themed } from "@/common";
 import { Picture, Press, Text, useReducedMotion } from "@/components";
 import type { BoardRecord } from "@/records";
+import { boardName } from "./charts";
 
 const MARGIN = space.l;
 
@@ -30,7 +31,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
       <View role="tablist" aria-label="看板" style={styles.tabs}>
         {boards.map((board) => {
           const active = board === selected;
-          const name = board.name || "未命名";
+          const name = boardName(board);
           return (
             <Press
               key={board.id}

@@ -10,11 +10,18 @@ export interface Card {
 
 const isChart = (item: unknown): item is BoardChartRecord => typeof item === "object" && item !== null;
 const leads = ({ type }: BoardChartRecord) => type === TODAY_TASK || type === PRODUCTION;
-const seqOf = (chart: BoardChartRecord) => Number(chart.seq) || 0;
+
+/** A missing or unreadable `seq` counts as 0. */
+export const seqOf = (chart: BoardChartRecord) => Number(chart.seq) || 0;
+
+export const boardName = (board: BoardRecord) => board.name || "未命名";
+
+/** A board's charts in the order stored; none when they cannot be read. */
+export const storedCharts = (board: BoardRecord) => parseList(board.chart_config, isChart);
 
 /** A board's charts in the order shown: tasks and production as stored, then the others by `seq`. */
 export function chartsOf(board: BoardRecord): BoardChartRecord[] {
-  const charts = parseList(board.chart_config, isChart);
+  const charts = storedCharts(board);
   const others = charts.filter((chart) => !leads(chart));
   return [...charts.filter(leads), ...others.sort((a, b) => seqOf(a) - seqOf(b))];
 }

@@ -1,5 +1,6 @@
-import { Constants, OTHER_FAILURE, request, Utils, write } from "@/common";
+import { Constants, write } from "@/common";
 import type { BoardRecord, ResultRecord } from "@/records";
+import { addBoard, listBoards } from "./requests";
 
 const DEFAULT_BOARD = {
   name: "默认看板",
@@ -14,15 +15,7 @@ const DEFAULT_BOARD = {
 const creations = new Map<string, Promise<unknown>>();
 
 const createDefaultBoard = (farmID: string) =>
-  write(request("POST", "addBoard", { path: [farmID], body: DEFAULT_BOARD }), { cover: false });
-
-async function listBoards(farmID: string) {
-  const result = await request<BoardRecord[]>("GET", "getBoardList", { path: [farmID] });
-  // No `data` means no boards. Whatever else is no list says nothing of them, and must not bring a default board.
-  if (result.code === 200 && !Array.isArray(result.data ?? []))
-    return { code: OTHER_FAILURE, msg: "看板加载失败", data: [] };
-  return { ...result, data: Utils.rowsOf(result.data) };
-}
+  write(addBoard(farmID, DEFAULT_BOARD), { cover: false });
 
 let askedAhead: { farmID: string; list: ReturnType<typeof listBoards> } | undefined;
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { request, useLoad, write } from "@/common";
+import { useLoad, write } from "@/common";
 import type { BoardRecord, NewChartRecord } from "@/records";
 import { chartsOf, withChart } from "./charts";
 import { loadBoards } from "./loadBoards";
+import { editBoard } from "./requests";
 
 const NONE: BoardRecord[] = [];
 
@@ -22,8 +23,8 @@ export function useBoards(farmID: string, boardListSN?: number) {
 
   async function addChart(board: BoardRecord, chart: NewChartRecord) {
     const chart_config = JSON.stringify(withChart(chartsOf(board), chart));
-    const body = { board_id: board.id, chart_config, name: board.name, remark: board.remark };
-    if (!(await write(request("PUT", "editBoard", { path: [farmID], body })))) return;
+    const content = { chart_config, name: board.name, remark: board.remark };
+    if (!(await write(editBoard(farmID, board.id, content)))) return;
     // Also kept here: should the reload fail, the next chart would be added to the old list and wipe out this one.
     update((boards) => boards.map((other) => (other.id === board.id ? { ...other, chart_config } : other)));
     await reload();

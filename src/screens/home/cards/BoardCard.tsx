@@ -1,13 +1,12 @@
 import { type ComponentType, memo } from "react";
 import { Constants } from "@/common";
 import type { BoardChartRecord } from "@/records";
-import { CardBody } from "./CardBody";
+import { CardBody, COUNTS_HEIGHT } from "./CardBody";
 import type { CardProps } from "./card";
 import { type DeviceCardProps, namesDevice } from "./device/chartDevice";
 import { HomeCardFrame } from "./HomeCardFrame";
 import { type CardScript, LazyCard } from "./LazyCard";
 import { TodayTask } from "./TodayTask";
-import { UnfinishedCard } from "./UnfinishedCard";
 import { ForecastDaily } from "./weather/ForecastDaily";
 import { ForecastHourly } from "./weather/ForecastHourly";
 import { RealTimeWeather } from "./weather/RealTimeWeather";
@@ -27,6 +26,8 @@ const DEVICE_CARDS = new Map<number, CardScript<DeviceCardProps>>([
   [CHART_TYPE.DEVICE_STAT_DATA, async () => (await import("./device/DeviceStatData")).DeviceStatData],
 ]);
 
+const farmStatCard = async () => (await import("./farm/FarmStatCard")).FarmStatCard;
+
 const NOTHING_TO_LOAD = { loading: false, async reload() {} };
 
 type BoardCardProps = Omit<CardProps, "chartConfig"> & { chart: BoardChartRecord };
@@ -40,7 +41,11 @@ export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardP
   const title = CHART_NAME_ZN[chart.type];
   if (!title) return null;
   const script = DEVICE_CARDS.get(chart.type);
-  if (!script) return <UnfinishedCard title={title} />;
+  if (!script) {
+ const showsCounts = chart.type === CHART_TYPE.PRODUCTION || chart.type === CHART_TYPE.LAND_STAT;
+ const height = showsCounts ? COUNTS_HEIGHT : undefined;
+ return <LazyCard title={title} script={farmStatCard} card={{ ...card, type: chart.type }} height={height} />;
+}
   if (namesDevice(card)) return <LazyCard title={title} script={script} card={card} />;
   return (
     <HomeCardFrame title={title}>

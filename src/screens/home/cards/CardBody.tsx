@@ -6,6 +6,8 @@ import { LoadState } from "@/components";
 export const CARD_PADDING = space.l;
 /** The room within a card's margins and padding. */
 export const CHART_WIDTH = windowWidth - 2 * rem(16) - 2 * CARD_PADDING;
+/** Of a card that shows two counts and no chart. */
+export const COUNTS_HEIGHT = 88;
 
 /** The load state of a data card: they all say the same when there is nothing to draw. */
 export function CardBody<Data>(props: ComponentProps<typeof LoadState<Data>>) {

@@ -14,10 +14,12 @@ interface LazyCardProps<Props> {
   title: string;
   script: CardScript<Props>;
   card: Props;
+  /** The room that it keeps for the card, so that the board does not jump. */
+  height?: number;
 }
 
 /** A card whose code is fetched when a board first shows it, so that the browser starts without it. */
-export function LazyCard<Props extends object>({ title, script, card }: LazyCardProps<Props>) {
+export function LazyCard<Props extends object>({ title, script, card, height = USUAL_HEIGHT }: LazyCardProps<Props>) {
   const fetchCard = async () => {
     const component = await script();
     fetched.set(script, component);
@@ -30,7 +32,7 @@ export function LazyCard<Props extends object>({ title, script, card }: LazyCard
   const load = { loading: !failed, error: failed ? "加载失败" : undefined, reload: async () => retry() };
   return (
     <HomeCardFrame title={title}>
-      <CardBody load={load} coverHeight={USUAL_HEIGHT} />
+      <CardBody load={load} coverHeight={height} />
     </HomeCardFrame>
   );
 }

@@ -5,13 +5,17 @@ import { type Forecast, ForecastCard } from "./ForecastCard";
 
 const HIGHS = { key: "tmp_max", text: "最高气温", unit: "℃", drawnAs: "line" } as const;
 
-const monthAndDay = (day?: Date) => (day ? `${day.getMonth() + 1}/${day.getDate()}` : "");
+/** "2026-05-06" as "5/6". */
+export function monthAndDay(date: string) {
+ const day = Utils.parseDate(date);
+ return day ? `${day.getMonth() + 1}/${day.getDate()}` : "";
+}
 
 const DAILY: Forecast<WeatherDailyRecord> = {
   title: "未来3~10天天气预报",
   endpoint: "getFarmDailyWeather",
   itemsOf: (report) => report.daily_forecast,
-  labelOf: ({ date }) => monthAndDay(Utils.parseDate(date)),
+  labelOf: ({ date }) => monthAndDay(date),
   choices: [
     { key: "hum", text: "相对湿度", unit: "%", drawnAs: "line" },
     { key: "pcpn", text: "降雨量", unit: "mm", drawnAs: "bars" },

@@ -1,0 +1,56 @@
+import type { World } from ".";
+import { cropOfLand, landId } from "./lands";
+import { inTurn, range, tableOf } from "./lists";
+
+/** A production plan: one crop on some lands, from planting to harvest. */
+export interface Production {
+  id: string;
+  farm_id: string;
+  production_name: string;
+  brand_name: string;
+  land_ids: string[];
+  planting_time: number | null;
+  /** As planned; a running plan may be past it. */
+  harvest_time: number;
+  harvested: boolean;
+}
+
+/** The plans of a farm take turns on its first lands; the harvested ones come last. */
+const PLANS = [
+  { farm_id: "F1", running: 45, harvested: 3, lands: 18 },
+  { farm_id: "F4", running: 4, harvested: 0, lands: 4 },
+  { farm_id: "F5", running: 1, harvested: 0, lands: 1 },
+  { farm_id: "F6", running: 8, harvested: 0, lands: 8 },
+];
+
+const ROUNDS = ["一", "二", "三"];
+
+export function seedProductions(world: World): Map<string, Production> {
+  const special: Record<string, Partial<Production>> = {
+    P3: { planting_time: world.day(-130), harvest_time: world.day(-10) },
+    P5: { planting_time: null },
+  };
+  const plans = PLANS.flatMap(({ farm_id, running, harvested, lands }) =>
+    range(0, running + harvested - 1).map((index) => {
+      const land = (index % lands) + 1;
+      const daysAgo = (index < running ? 20 : 200) + ((index * 7) % 60);
+      return {
+        farm_id,
+        production_name: `${land}号地${cropOfLand(land)}第${inTurn(ROUNDS, Math.floor(index / lands))}批`,
+        brand_name: cropOfLand(land),
+        land_ids: [landId(farm_id, land)],
+        planting_time: world.day(-daysAgo),
+        harvest_time: world.day(120 - daysAgo),
+        harvested: index >= running,
+      };
+    }),
+  );
+  return tableOf(
+    plans.map((plan, index) => ({ id: `P${index + 1}`, ...plan, ...special[`P${index + 1}`] })),
+    (plan) => plan.id,
+  );
+}
+
+/** The first running plan that uses a land; an idle land has none. */
+export const productionOn = (world: World, land_id: string) =>
+  [...world.productions.values()].find((plan) => !plan.harvested && plan.land_ids.includes(land_id));

@@ -1,0 +1,56 @@
+import { StyleSheet } from "react-native";
+import { type Load, rem, space } from "@/common";
+import { Press, Text } from "@/components";
+import { Chart, type ChartSpec } from "@/components/chart";
+import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
+import { HomeCardFrame } from "../HomeCardFrame";
+
+export const CHART_HEIGHT = 182;
+const TIP_HEIGHT = 28;
+
+interface ChartCardProps {
+  title: string;
+  subTitle?: string;
+  /** Stands above the chart. */
+  tip?: string;
+  load: Load;
+  /** Missing while there is nothing to draw. */
+  spec?: ChartSpec;
+  height?: number;
+  /** A bar or a slice was tapped. */
+  onTap?: (index: number) => void;
+  /** Makes the whole chart one button instead. */
+  onPress?: () => void;
+}
+
+/** A card that holds one chart. */
+export function ChartCard(props: ChartCardProps) {
+  const { title, subTitle, tip, load, spec, height = CHART_HEIGHT, onTap, onPress } = props;
+  const chart = spec && <Chart spec={spec} width={CHART_WIDTH} height={rem(height)} onTap={onTap} />;
+  return (
+    <HomeCardFrame title={title} subTitle={subTitle} contentContainerStyle={styles.body}>
+      <CardBody load={load} isEmpty={!spec} coverHeight={height + (tip ? TIP_HEIGHT : 0)}>
+        {spec && tip && <ChartTip text={tip} />}
+        {chart && onPress ? (
+          <Press label={`查看${title}`} readsTexts activeOpacity={0.8} onPress={onPress}>
+            {chart}
+          </Press>
+        ) : (
+          chart
+        )}
+      </CardBody>
+    </HomeCardFrame>
+  );
+}
+
+/** Says above a chart what it counts. */
+export const ChartTip = ({ text }: { text: string }) => (
+  <Text size="caption" style={styles.tip}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: CARD_PADDING, paddingVertical: space.s },
+  tip: { lineHeight: rem(TIP_HEIGHT) },
+});
