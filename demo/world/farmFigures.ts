@@ -39,7 +39,13 @@ export const hotRegionsOf = (world: World, farmId: string) =>
   }));
 
 /** The counts of today and so many days before, in no order and only for the days that have any. */
-export function dailyCounts(world: World, farmId: string, what: { field: string; most: number }, days: number, now: number) {
+export function dailyCounts(
+  world: World,
+  farmId: string,
+  what: { field: string; most: number },
+  days: number,
+  now: number,
+) {
   if (!isVisited(world, farmId)) return [];
   const chanceOf = (date: string, use: string) => world.chance(farmId, what.field, date, use);
   return range(-days, 0)

@@ -117,3 +117,16 @@ export interface BarrageEntry {
   /** It has come far enough in for the next text to follow it. */
   isFree: boolean;
 }
+
+/** An entry of the home tab's message bar. */
+export interface HomeMessageRecord {
+  id: string;
+  title?: string | null;
+  message?: string | null;
+  /** A category of the message centre, or 14 for a policy notice. */
+  message_type: number;
+  /** For a policy notice, the JSON text of the policy's `id`, `href` and `title`. */
+  extra?: string | null;
+  /** Taken out of `extra` by the app. */
+  href?: string;
+}

@@ -29,8 +29,14 @@ export const home: Row[] = [
   row("DailyWeatherDetail", { shows: "28℃", params: { dailyForecast: [DAY], selDate: DAY.date } }),
   row("HourlyWeatherDetail", { shows: "多云", params: { hourlyForecast: [HOUR], selDate: HOUR.time } }),
   row("FarmWarning", { shows: "系统", params: FARM }),
-  row("WarnStatDetail", { shows: "系统", params: { type: "land", landList: [{ land_parcel_id: "L104", land_parcel_name: "4号甜椒地" }], selIndex: 0 } }),
-  row("LandStatList", { shows: "1号番茄地", params: { ...FARM, type: 2, stat: { land_amount: 45, in_production_land: 18 } } }),
+  row("WarnStatDetail", {
+    shows: "系统",
+    params: { type: "land", landList: [{ land_parcel_id: "L104", land_parcel_name: "4号甜椒地" }], selIndex: 0 },
+  }),
+  row("LandStatList", {
+    shows: "1号番茄地",
+    params: { ...FARM, type: 2, stat: { land_amount: 45, in_production_land: 18 } },
+  }),
   row("DeviceTypeStatList", { shows: "示范棚监测仪", params: { ...FARM, chartData: [MONITORS], selData: MONITORS } }),
   row("TraceVisitStatDetail", { shows: "0", params: FARM }),
   row("FarmShareStatDetail", { shows: "0", params: FARM }),

@@ -1,3 +1,4 @@
+export { carouselRoutes } from "./carousel";
 export { credentialRoutes } from "./credentials";
 export { dictionaryRoutes } from "./dictionaries";
 export { policyRoutes } from "./policies";

@@ -10,5 +10,5 @@ export { landRoutes } from "./lands";
 export { landTreeRoutes } from "./landTree";
 export { farmSharingRoutes } from "./sharing";
 export { staffRoutes } from "./staff";
-export { taskRoutes } from "./tasks";
 export { farmStatisticsRoutes } from "./statistics";
+export { taskRoutes } from "./tasks";

@@ -11,17 +11,21 @@ interface MarqueeProps extends Pick<TextProps, "size" | "tone" | "bold"> {
   text: string;
   /** Milliseconds for one pass. */
   duration?: number;
+  /** Points a second, in place of a `duration`. */
+  speed?: number;
+  /** While false the text rests at its start. */
+  running?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One line of text that scrolls, again and again, when it is longer than its place. */
-export function Marquee({ text, duration = 4000, style, ...look }: MarqueeProps) {
+export function Marquee({ text, duration = 4000, speed, running = true, style, ...look }: MarqueeProps) {
   const [place, setPlace] = useState(0);
   const [length, setLength] = useState(0);
   const reduced = useReducedMotion();
   const hidden = place > 0 ? Math.max(0, length - place) : 0;
-  const period = duration + 2 * REST;
-  const translateX = useCycle(period, hidden > 1).interpolate({
+  const period = (speed ? (1000 * hidden) / speed : duration) + 2 * REST;
+  const translateX = useCycle(period, running && hidden > 1).interpolate({
     inputRange: [REST / period, 1 - REST / period],
     outputRange: [0, -hidden],
     extrapolate: "clamp",

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
-import { StyleSheet } from "react-native";
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
 import { defaultFarmOf, fetchFarms, navigate, rem, space, useLoad, useReturn } from "@/common";
 import { Button, EmptyTip, LoadState, RefreshScroll } from "@/components";
 import { dispatchAndSave, setDefaultFarm, useAppSelector } from "@/store";
@@ -8,7 +8,7 @@ import { Header } from "./header/Header";
 const createFarm = () => navigate("DigitalFarm", { mode: "createFarm" });
 
 /** The home tab without a current farm. The list may only have failed at sign-in, so it keeps looking for one. */
-export function NoFarm() {
+export function NoFarm({ messageBar }: { messageBar: ReactNode }) {
   // Signing out empties the current farm while the tab is still drawn.
   const signedIn = useAppSelector((state) => state.common.hasSignedIn);
   const farms = useLoad(() => fetchFarms(), { enabled: signedIn, onError() {} });
@@ -27,6 +27,8 @@ export function NoFarm() {
   return (
     <>
       <Header />
+      {/* This header has no block for the bar to reach under. */}
+      <View style={styles.clipped}>{messageBar}</View>
       <RefreshScroll onRefresh={farms.refresh}>
         <LoadState load={farms} isEmpty={!found} empty={noFarm} style={styles.place} />
       </RefreshScroll>
@@ -34,4 +36,8 @@ export function NoFarm() {
   );
 }
 
-const styles = StyleSheet.create({ place: { paddingTop: rem(96) }, create: { paddingHorizontal: space.xxl } });
+const styles = StyleSheet.create({
+  clipped: { overflow: "hidden" },
+  place: { paddingTop: rem(96) },
+  create: { paddingHorizontal: space.xxl },
+});

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { navigate, refreshCurrentFarm, useParams } from "@/common";
 import { LoadState, ThemeBackgroundContainer } from "@/components";
 import type { BoardRecord } from "@/records";
@@ -8,13 +9,27 @@ import { chartsOf } from "./board/charts";
 import { askForBoardsAhead } from "./board/loadBoards";
 import { useBoards } from "./board/useBoards";
 import { Header } from "./header/Header";
+import { LazyMessageBar } from "./messages/LazyMessageBar";
+import { useHomeMessages } from "./messages/useHomeMessages";
 import { NoFarm } from "./NoFarm";
 import { useHomeFocus } from "./useHomeFocus";
 
 export function TabHome() {
   const farmID = useAppSelector((state) => state.defaultFarm.id);
   useHomeFocus();
-  return <ThemeBackgroundContainer>{farmID ? <FarmHome farmID={farmID} /> : <NoFarm />}</ThemeBackgroundContainer>;
+  const { list, serial, reload } = useHomeMessages();
+  const messageBar = list.length > 0 && <LazyMessageBar list={list} serial={serial} />;
+  const onPull = () => Promise.all([refreshCurrentFarm(), reload()]);
+
+  return (
+    <ThemeBackgroundContainer>
+      {farmID ? (
+        <FarmHome farmID={farmID} messageBar={messageBar} onPull={onPull} />
+      ) : (
+        <NoFarm messageBar={messageBar} />
+      )}
+    </ThemeBackgroundContainer>
+  );
 }
 
 /** When the app starts with this tab, its boards travel while the navigator is being drawn. */
@@ -23,7 +38,13 @@ TabHome.prepareStart = () => {
   if (farmID) askForBoardsAhead(farmID);
 };
 
-function FarmHome({ farmID }: { farmID: string }) {
+interface FarmHomeProps {
+  farmID: string;
+  messageBar: ReactNode;
+  onPull: () => void;
+}
+
+function FarmHome({ farmID, messageBar, onPull }: FarmHomeProps) {
   const { boardListSN } = useParams("TabHome");
   const boards = useBoards(farmID, boardListSN);
   const board = boards.selected;
@@ -42,14 +63,9 @@ function FarmHome({ farmID }: { farmID: string }) {
       <Header>
         <BoardTabs boards={boards.list} selected={board} onSelect={boards.select} onAdd={addBoard} />
       </Header>
+      {messageBar}
       {board ? (
-        <CardList
-          key={board.id}
-          farmID={farmID}
-          board={board}
-          onPull={refreshCurrentFarm}
-          onAddChart={() => chooseChart(board)}
-        />
+        <CardList key={board.id} farmID={farmID} board={board} onPull={onPull} onAddChart={() => chooseChart(board)} />
       ) : (
         <LoadState load={boards.load} isEmpty empty="暂无看板" />
       )}

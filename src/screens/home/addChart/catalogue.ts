@@ -67,7 +67,11 @@ export const CATALOGUE = [
 export const PERIODS = ["一周", "一月", "一年"];
 
 /** How a chart's configuration names its device. */
-export const deviceConfigOf = ({ device_id, device_type, name }: DeviceRecord) => ({ device_id, device_type, device_name: name ?? "" });
+export const deviceConfigOf = ({ device_id, device_type, name }: DeviceRecord) => ({
+  device_id,
+  device_type,
+  device_name: name ?? "",
+});
 
 /** Such a chart has to be configured, and a board may hold it several times. */
 export const showsOneDevice = (type: number) =>

@@ -14,8 +14,7 @@ const DEFAULT_BOARD = {
 /** By farm, the latest attempt to create its default board. */
 const creations = new Map<string, Promise<unknown>>();
 
-const createDefaultBoard = (farmID: string) =>
-  write(addBoard(farmID, DEFAULT_BOARD), { cover: false });
+const createDefaultBoard = (farmID: string) => write(addBoard(farmID, DEFAULT_BOARD), { cover: false });
 
 let askedAhead: { farmID: string; list: ReturnType<typeof listBoards> } | undefined;
 

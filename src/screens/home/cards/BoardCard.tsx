@@ -42,10 +42,10 @@ export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardP
   if (!title) return null;
   const script = DEVICE_CARDS.get(chart.type);
   if (!script) {
- const showsCounts = chart.type === CHART_TYPE.PRODUCTION || chart.type === CHART_TYPE.LAND_STAT;
- const height = showsCounts ? COUNTS_HEIGHT : undefined;
- return <LazyCard title={title} script={farmStatCard} card={{ ...card, type: chart.type }} height={height} />;
-}
+    const showsCounts = chart.type === CHART_TYPE.PRODUCTION || chart.type === CHART_TYPE.LAND_STAT;
+    const height = showsCounts ? COUNTS_HEIGHT : undefined;
+    return <LazyCard title={title} script={farmStatCard} card={{ ...card, type: chart.type }} height={height} />;
+  }
   if (namesDevice(card)) return <LazyCard title={title} script={script} card={card} />;
   return (
     <HomeCardFrame title={title}>

@@ -30,13 +30,7 @@ export function LandStatList() {
   return (
     <Page title="地块统计">
       <TabBar tabs={tabs} initTabIndex={firstType - 1} onChange={(index) => setType(index + 1)} />
-      <PagedList
-        list={lands}
-        cards
-        pull={false}
-        empty="暂无地块"
-        renderItem={(land) => <LandItem land={land} />}
-      />
+      <PagedList list={lands} cards pull={false} empty="暂无地块" renderItem={(land) => <LandItem land={land} />} />
     </Page>
   );
 }

@@ -6,7 +6,7 @@ import { Avatar, ShadowBox, Text } from "@/components";
 export function WarnLogCard({ time, content }: { time?: string | null; content?: string | null }) {
   return (
     <ShadowBox style={styles.card}>
-      <Avatar size={36} fallback="DefaultImg2" />
+      <Avatar uri={null} size={36} fallback="DefaultImg2" />
       <View style={styles.texts}>
         <View style={styles.head}>
           <Text bold>系统</Text>

@@ -8,7 +8,10 @@ export function WarnStatDetail() {
   const params = useParams("WarnStatDetail");
   const sources =
     params.type === "land"
-      ? params.landList.map((land) => ({ title: land.land_parcel_name || "未命名", log: logOfLand(land.land_parcel_id) }))
+      ? params.landList.map((land) => ({
+          title: land.land_parcel_name || "未命名",
+          log: logOfLand(land.land_parcel_id),
+        }))
       : params.deviceList.map((device) => ({ title: device.name || device.device_id, log: logOfDevice(device) }));
   // By position: two lands or devices may have the same name.
   const options = sources.map(({ title }, value) => ({ title, value }));

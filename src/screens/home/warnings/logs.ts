@@ -1,10 +1,10 @@
-import { type Endpoint, request, type Segment, Utils } from "@/common";
+import { type Endpoint, request, Utils } from "@/common";
 import type { DeviceRef, InputWarningRecord, PagedListRecord, WarnLogRecord } from "@/records";
 
 /** A raised warning of a device, of a land or of the stock of inputs. */
 export type LogEntry = WarnLogRecord & InputWarningRecord;
 
-function pagesOf(endpoint: Endpoint, path: Segment[], filter?: { farm_id: string } | { land_id: string }) {
+function pagesOf(endpoint: Endpoint, path: (string | number)[], filter?: { farm_id: string } | { land_id: string }) {
   return (page_no: number) =>
     request<PagedListRecord<LogEntry>>("GET", endpoint, { path, query: { page_no, page_size: 30, ...filter } });
 }

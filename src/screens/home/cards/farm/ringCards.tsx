@@ -1,6 +1,12 @@
 import { useMemo } from "react";
-import { Constants, navigate, Utils, useDictionaries } from "@/common";
-import type { CropClassCountRecord, EmployeeCountRecord, FarmDeviceStatRecord, InputsClassCountRecord } from "@/records";
+import { Constants, navigate, Utils } from "@/common";
+import type {
+  CropClassCountRecord,
+  EmployeeCountRecord,
+  FarmDeviceStatRecord,
+  InputsClassCountRecord,
+} from "@/records";
+import { useAppSelector } from "@/store";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
 import { namedTypes, ring } from "./charts";
@@ -35,9 +41,9 @@ export function InputsStat(card: CardProps) {
 /** A slice and its label open the farm's devices of that type. */
 export function DeviceTypeStat(card: CardProps) {
   const load = useFarmStat<FarmDeviceStatRecord[]>(card, "getDeviceStatOfFarm");
-  const dictionaries = useDictionaries();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the names come from the dictionaries
-  const chartData = useMemo(() => namedTypes(load.data), [load.data, dictionaries]);
+  const typeNames = useAppSelector((state) => state.deviceTypeMap);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at a first start the names may come after the counts
+  const chartData = useMemo(() => namedTypes(load.data), [load.data, typeNames]);
   const spec = useMemo(() => {
     const counted = chartData.map((row) => [row.type_name, row.device_count] as const);
     return ring(DEVICES, counted, "台");

@@ -7,8 +7,8 @@ const HIGHS = { key: "tmp_max", text: "最高气温", unit: "℃", drawnAs: "lin
 
 /** "2026-05-06" as "5/6". */
 export function monthAndDay(date: string) {
- const day = Utils.parseDate(date);
- return day ? `${day.getMonth() + 1}/${day.getDate()}` : "";
+  const day = Utils.parseDate(date);
+  return day ? `${day.getMonth() + 1}/${day.getDate()}` : "";
 }
 
 const DAILY: Forecast<WeatherDailyRecord> = {
