@@ -3,12 +3,17 @@ import { page, refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import { CROP_CLASSES, dailyCounts, hotRegionsOf, INPUT_CLASSES, inputWarningsOf } from "../../world/farmFigures";
 import { productionOn } from "../../world/productions";
+import { DAY, startOfMonth } from "../../world/time";
 import { managedFarm } from "./managed";
 
 const [MAN, WOMAN] = [0, 1];
 const [IN_PRODUCTION, IDLE] = [2, 3];
-/** By `cycle`: a week, a month and a year, none of them longer than the calendar's shortest. */
-const DAYS_BACK: Record<number, number> = { 2: 6, 3: 28, 4: 365 };
+
+/** How many days before today a `cycle` begins: 2 is a week, 3 a month, 4 a year. */
+function daysBack(cycle: number, now: number) {
+ const lastMonth = Math.round((startOfMonth(now) - startOfMonth(now, -1)) / DAY);
+ return [6, lastMonth, 365][cycle - 2] ?? refuse(400, "参数错误 cycle");
+}
 
 function landsWithPlans(call: Call<"farm_id">) {
   return call.world.landsOf(managedFarm(call).id).map(({ land_parcel_id, land_parcel_name }) => {
@@ -25,7 +30,7 @@ function landsWithPlans(call: Call<"farm_id">) {
 }
 
 const countsByDay = (field: string, most: number) => (call: Call<"farm_id">) => {
-  const days = DAYS_BACK[numberIn(call.query, "cycle")] ?? refuse(400, "参数错误 cycle");
+  const days = daysBack(numberIn(call.query, "cycle"), call.now);
   return dailyCounts(call.world, managedFarm(call).id, { field, most }, days, call.now);
 };
 

@@ -3,11 +3,10 @@ import type { Palette } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
 import { keptApart, LABEL_GAP, LABEL_LINE, label, shortened, textWidth, widestOf } from "../labels";
 import { around, dotsPath, linePath, type Point, type Shape } from "../shapes";
-import { isEmpty, RING_GAP, type Ring, type Sector } from "./ring";
+import { isEmpty, middleOf, RING_GAP, type Ring, type Sector, sectorsAt, TWO_LINES } from "./ring";
 
 /** Labels keep so far from the chart's sides, where their length allows. */
 const MARGIN = 30;
-const TWO_LINES = 2 * LABEL_LINE - 2;
 const TARGET = 44;
 
 export interface Caption {
@@ -17,14 +16,12 @@ export interface Caption {
   box: { left: number; top: number; width: number; height: number };
 }
 
-const middleOf = ({ from, to }: Sector) => (from + to) / 2;
-
 /** The labels at one side, -1 or 1: each as near to its slice as its neighbours allow. */
 function columnOf(ring: Ring, side: number, color: Palette): Caption[] {
-  const { centre, outer, width, height } = ring;
-  const own = ring.sectors.filter((sector) => middleOf(sector) <= Math.PI === side > 0);
+  const { centre, outer, width, height, crowded: oneLine } = ring;
+  const own = sectorsAt(ring.sectors, side);
   // Too many for two lines each get one, and of too many for that the smallest get none.
-  const size = own.length * TWO_LINES <= height ? Math.min(TARGET, height / own.length) : LABEL_LINE;
+  const size = clamp(height / own.length, LABEL_LINE, oneLine ? TWO_LINES : TARGET);
   const wanted = own
     .sort((a, b) => b.value - a.value)
     .slice(0, Math.floor(height / LABEL_LINE))
@@ -32,8 +29,7 @@ function columnOf(ring: Ring, side: number, color: Palette): Caption[] {
     .map((sector) => ({ sector, size, at: around(centre, middleOf(sector), outer + RING_GAP)[1] }));
 
   const room = width / 2 - outer - RING_GAP;
-  const oneLine = size < TWO_LINES;
-  const longest = widestOf(own.flatMap(({ name, text }) => (oneLine ? `${name} ${text}` : [name, text])));
+  const longest = widestOf(own.flatMap(({ name, text }) => [name, text]));
   const x = centre[0] + side * (width / 2 - clamp(room - longest, 0, MARGIN));
   const outline = centre[0] + side * (outer + RING_GAP / 2);
   const look = { x, anchor: side > 0 ? "end" : "start" } as const;
@@ -44,7 +40,7 @@ function columnOf(ring: Ring, side: number, color: Palette): Caption[] {
     const end: Point[] = oneLine ? [[outline, y]] : [outline, x].map((along) => [along, y]);
     const texts = oneLine
       ? [
-          label(`${shortened(name, room - textWidth(` ${text}`))} ${text}`, {
+          label(`${shortened(name, room + 1 - textWidth(` ${text}`))} ${text}`, {
             x: outline + side * 3,
             y,
             anchor: side > 0 ? "start" : "end",

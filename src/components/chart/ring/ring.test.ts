@@ -37,6 +37,12 @@ test.each([
   expect(JSON.stringify(slicesOf(ring, palettes.light, 1))).not.toMatch(/NaN/);
 });
 
+test("a crowded ring shrinks until its labels fit, each whole and on one line", () => {
+  const slices = [60, 3, 3, 3, 3, 3, 3, 51].map((value) => ({ name: "全景监测仪", value, text: `${value}台` }));
+  const captions = labelsOf(ringOf({ title: "设备", slices }, { width: 324, height: 182 }), palettes.light);
+  for (const { sector, shapes } of captions) expect(JSON.stringify(shapes)).toContain(`全景监测仪 ${sector.text}`);
+});
+
 test.each([false, true])("the seventh colour is the first again, unless neighbours must differ (%s)", (differ) => {
   const colors = ringWith(Array(7).fill(1), { neighboursDiffer: differ }).sectors.map(({ color }) => color);
   expect(colors[6] !== colors[0]).toBe(differ);

@@ -1,7 +1,7 @@
 import { CHART_COLORS } from "@/common/constants/charts";
 import type { Palette } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
-import { widestOf } from "../labels";
+import { LABEL_GAP, LABEL_LINE, widestOf } from "../labels";
 import { type Point, type Shape, type Size, sectorPath } from "../shapes";
 import type { RingSpec, Slice } from "../spec";
 
@@ -12,6 +12,8 @@ const RAISED = 5;
 export const RING_GAP = 10;
 /** For long names the ring shrinks, but no further than this. */
 const SMALLEST = 0.75;
+/** The height of a label of two lines. */
+export const TWO_LINES = 2 * LABEL_LINE - 2;
 
 /** A slice between its two angles. */
 export interface Sector extends Required<Slice> {
@@ -25,7 +27,18 @@ export interface Ring extends Size {
   inner: number;
   outer: number;
   sectors: Sector[];
+  /** Labels of two lines would run into each other at one side, so all have one. */
+  crowded: boolean;
 }
+
+export const middleOf = ({ from, to }: Sector) => (from + to) / 2;
+
+/** The slices that are labelled at one side, -1 or 1. */
+export const sectorsAt = (sectors: Sector[], side: number) =>
+  sectors.filter((sector) => middleOf(sector) <= Math.PI === side > 0);
+
+/** A slice's label as one line. */
+const lineOf = ({ name, text }: Sector) => `${name} ${text}`;
 
 function sectorsOf({ slices, neighboursDiffer }: RingSpec): Sector[] {
   const sizeOf = ({ value }: Slice) => (value > 0 ? value : 0);
@@ -45,10 +58,11 @@ export function ringOf(spec: RingSpec, { width, height }: Size): Ring {
   const { inner = 0.5, outer = 0.8, legend } = spec;
   const sectors = sectorsOf(spec);
   const wanted = Math.min((outer * height) / 2, height / 2 - RAISED, width / (legend ? 4 : 2) - RAISED);
-  const room = width / 2 - RING_GAP - widestOf(sectors.map(({ name }) => name));
+  const crowded = [1, -1].some((side) => sectorsAt(sectors, side).length * (TWO_LINES + LABEL_GAP) > height);
+  const room = width / 2 - RING_GAP - widestOf(sectors.map(crowded ? lineOf : ({ name }) => name));
   const radius = legend ? wanted : clamp(room, wanted * SMALLEST, wanted);
   const centre: Point = [width / (legend ? 4 : 2), height / 2];
-  return { width, height, centre, inner: (radius * inner) / outer, outer: radius, sectors };
+  return { width, height, centre, inner: (radius * inner) / outer, outer: radius, sectors, crowded };
 }
 
 export const isEmpty = ({ sectors }: Ring) => !sectors.some(({ from, to }) => to > from);
