@@ -12,6 +12,7 @@ import {
   swipe,
   tab,
   test,
+  turnWheel,
 } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
@@ -23,14 +24,6 @@ const card = (page: Page, name: string) => page.getByRole("button", { name: new 
 test.use({ hasTouch: true });
 
 test.describe("设备页", () => {
-  async function choose(page: Page, item: string, steps: number) {
-    const wheel = page.getByRole("slider", { name: "选项" });
-    await pressAgain(button(page, item), wheel);
-    for (let step = 0; step < Math.abs(steps); step++) await wheel.press(steps > 0 ? "ArrowDown" : "ArrowUp");
-    await page.getByRole("button", { name: /^确[认定]$/ }).click();
-    await expect(wheel).toHaveCount(0);
-  }
-
   test("两种网关是两张卡片；手指下拉重新计数，失败时卡片还在", async ({ page, control }) => {
     await openDeviceTab(page);
     await expect(card(page, "网关")).toHaveText([/1\/2 在线/, /3\/4 在线/]);
@@ -60,14 +53,14 @@ test.describe("设备页", () => {
     await expect(card(page, "田间监测仪")).toHaveText(/\/70 在线/);
 
     const lateAnswer = await holdBack(page, /menu\?farm_id=F5/);
-    await choose(page, "全部农场", 1);
+    await turnWheel(button(page, "全部农场"), 1);
     await expect(card(page, "田间监测仪")).toHaveCount(0);
-    await choose(page, "溪口农场", 1);
+    await turnWheel(button(page, "溪口农场"), 1);
     await expect(card(page, "田间监测仪")).toHaveText(/\/30 在线/);
     await lateAnswer();
     await expect(card(page, "田间监测仪")).toHaveText(/\/30 在线/);
 
-    await choose(page, "全部地块", 1);
+    await turnWheel(button(page, "全部地块"), 1);
     await card(page, "田间监测仪").filter({ hasText: "/25" }).click();
     await expect(button(page, "示范棚监测仪")).toBeVisible();
     const [first] = await control.requests({ path: LISTS });
@@ -75,7 +68,7 @@ test.describe("设备页", () => {
     expect(first?.body).toHaveLength(25);
 
     await button(page, "返回").click();
-    await choose(page, "青禾示范农场", 0);
+    await turnWheel(button(page, "青禾示范农场"), 0);
     await expect(button(page, "全部地块")).toBeVisible();
     await expect(card(page, "田间监测仪")).toHaveText(/\/30 在线/);
   });

@@ -79,7 +79,9 @@ test("数字打开地块，环上的标签打开这一类设备，曲线打开�
   await button(page, "控制器 3台").tap();
   await expect(button(page, "控制器2")).toContainText("离线");
   await button(page, "控制器1").tap();
-  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "ControllerDetail", params: { deviceID: "D150001" } });
+  await expect
+    .poll(() => shownRoute(page))
+    .toMatchObject({ name: "ControllerDetail", params: { deviceID: "D150001" } });
 });
 
 test("农场预警：手指或滚轮每动一次多取一页，到最后一页为止", async ({ page, control }) => {

@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, cardTitles, expect, pull, signIn, signInByForm, tab, test } from "./support";
+import {
+  button,
+  type ControlClient,
+  cardTitles,
+  expect,
+  pull,
+  signIn,
+  signInByForm,
+  tab,
+  test,
+  turnWheel,
+} from "./support";
 
 const UNFINISHED = "此功能尚未完成";
 const FARM_LIST = "/v1/farm/farm/v2/list";
@@ -245,18 +256,6 @@ test.describe("农场功能", () => {
 });
 
 test.describe("选择农场", () => {
-  async function choose(page: Page, item: string, steps: number) {
-    const wheel = page.getByRole("slider", { name: "选项" });
-    await expect(wheel).toHaveCount(0);
-    // The item takes a press that follows too closely on the last one for half of a double tap.
-    await expect(async () => {
-      if (!(await wheel.isVisible())) await button(page, item).click({ timeout: 1000 });
-      await expect(wheel).toBeVisible({ timeout: 1000 });
-    }).toPass();
-    for (let step = 0; step < steps; step++) await wheel.press("ArrowDown");
-    await button(page, /^确[认定]$/).click();
-  }
-
   async function deleteFarm(page: Page, name: string) {
     await button(page, `删除${name}`).press("Enter");
     await expect(page.getByText(`是否删除农场 ${name} ?`)).toBeVisible();
@@ -266,9 +265,9 @@ test.describe("选择农场", () => {
   test("条件叠加，排序只留最后一个；授权农场不能删", async ({ page, control }) => {
     await signIn(page, 1);
     await farmTitle(page).click();
-    await choose(page, "时间顺序", 1);
-    await choose(page, "时间降序", 1);
-    await choose(page, "我的农场", 1);
+    await turnWheel(button(page, "时间顺序"), 1);
+    await turnWheel(button(page, "时间降序"), 1);
+    await turnWheel(button(page, "我的农场"), 1);
     await button(page, "删除溪口农场").press("Enter");
     await expect(page.getByText("权限不足")).toBeVisible();
 

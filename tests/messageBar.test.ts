@@ -30,7 +30,9 @@ test("消息轮流出现，点开的是正显示的那一条；空的回答不�
   }).toPass();
   await bar(page).click();
   await page.clock.resume();
-  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "MessageList", params: { type: 7, title: "地块预警" } });
+  await expect
+    .poll(() => shownRoute(page))
+    .toMatchObject({ name: "MessageList", params: { type: 7, title: "地块预警" } });
   await button(page, "返回").click();
   await tab(page, "工具").click();
   expect(await control.count(CAROUSEL)).toBe(1);

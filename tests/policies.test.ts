@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, signInAtTools, test } from "./support";
+import { button, type ControlClient, expect, field, openRoute, signInAtTools, test, turnWheel } from "./support";
 
 const LIST = "/v1/common/government/file/list";
 const REGIONS = "/v1/common/government/file/region/list";
@@ -16,18 +16,6 @@ const saved = (control: ControlClient) =>
 async function open(page: Page, route: string, params?: object) {
   await signInAtTools(page);
   await openRoute(page, route, params);
-}
-
-async function turnWheel(page: Page, entry: string, key?: "ArrowDown" | "ArrowUp") {
-  const wheel = page.getByRole("slider", { name: "选项" });
-  // An entry takes a press that follows the last one closely for half of a double tap.
-  await expect(async () => {
-    if (await wheel.isHidden()) await button(page, entry).click({ timeout: 2000 });
-    await expect(wheel).toBeVisible({ timeout: 2000 });
-  }).toPass();
-  if (key) await wheel.press(key);
-  await button(page, "确定").click();
-  await expect(wheel).toBeHidden();
 }
 
 async function scrollTo(page: Page, text: string) {
@@ -56,18 +44,18 @@ test("政策一页页翻到底，失败的那页重来，到底了不再问", as
 test("地区、顺序、关键字每换一次都从第一页查起", async ({ page, control }) => {
   const lastQuery = expect.poll(async () => (await control.queries(LIST, "GET")).at(-1));
   await open(page, "PolicyNews");
-  await turnWheel(page, "全部地区", "ArrowDown");
+  await turnWheel(button(page, "全部地区"), 1);
   await lastQuery.toEqual({ ...FIRST_PAGE, province_code: "11" });
   await expect(cards(page).nth(1)).toContainText("北京市");
 
-  await turnWheel(page, "北京市", "ArrowUp");
+  await turnWheel(button(page, "北京市"), -1);
   await expect(button(page, "全部区域")).toBeVisible();
   await lastQuery.toEqual(FIRST_PAGE);
 
   await control.clearRequests();
-  await turnWheel(page, "时间降序");
+  await turnWheel(button(page, "时间降序"));
   await lastQuery.toEqual(FIRST_PAGE);
-  await turnWheel(page, "时间降序", "ArrowDown");
+  await turnWheel(button(page, "时间降序"), 1);
   await expect(button(page, "时间升序")).toBeVisible();
 
   await field(page, "输入标题或发布者搜索").fill("补贴&a=#1");
@@ -82,7 +70,7 @@ test("地区没加载出来，政策照看，点地区时再加载", async ({ pa
   await open(page, "PolicyNews");
   await expect(page.getByText(REFUSAL.msg)).toBeVisible();
   await expect(cards(page).first()).toBeVisible();
-  await turnWheel(page, "全部地区", "ArrowDown");
+  await turnWheel(button(page, "全部地区"), 1);
   await expect(button(page, "北京市")).toBeVisible();
 });
 

@@ -15,3 +15,4 @@ export { expectSignedIn, openSignIn, passGuide, signIn, signInAtTools, signInByF
 export type { Slices } from "./storedSession";
 export { openWithStoredSession, storedState } from "./storedSession";
 export { switchAway } from "./switchAway";
+export { turnWheel } from "./turnWheel";

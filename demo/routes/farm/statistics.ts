@@ -11,8 +11,8 @@ const [IN_PRODUCTION, IDLE] = [2, 3];
 
 /** How many days before today a `cycle` begins: 2 is a week, 3 a month, 4 a year. */
 function daysBack(cycle: number, now: number) {
- const lastMonth = Math.round((startOfMonth(now) - startOfMonth(now, -1)) / DAY);
- return [6, lastMonth, 365][cycle - 2] ?? refuse(400, "参数错误 cycle");
+  const lastMonth = Math.round((startOfMonth(now) - startOfMonth(now, -1)) / DAY);
+  return [6, lastMonth, 365][cycle - 2] ?? refuse(400, "参数错误 cycle");
 }
 
 function landsWithPlans(call: Call<"farm_id">) {
