@@ -9,6 +9,7 @@ export default defineConfig({
   testDir: "tests",
   testMatch: "*.test.ts",
   fullyParallel: true,
+  workers: "75%",
   forbidOnly: Boolean(process.env.CI),
   timeout: 60_000,
   expect: { timeout: 15_000 },

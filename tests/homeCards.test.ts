@@ -167,7 +167,7 @@ test("最新数据：几个功能合在一起，后面的算数", async ({ page,
   await openBoard(page, control, [latest("D060001")]);
   const values = card(page, "设备最新数据");
   await expect(values.getByRole("button")).toHaveText([
-    /设备D060001\(未知\)05-07 09:05 更新/,
+    /设备D060001未知05-07 09:05 更新/,
     "23.5℃空气温度",
     "60%空气湿度",
     /^开/,
