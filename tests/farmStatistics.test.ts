@@ -17,6 +17,8 @@ const FIRST_PAGE = "/v1/farm/v2/first/page";
 const DEVICE_LOG = "/v1/intelligent/device/warning/log/list";
 const FAILURE = { code: 500, msg: "服务开小差了" };
 
+test.use({ hasTouch: true });
+
 const card = (page: Page, title: string) => page.getByRole("group", { name: title, exact: true });
 const goBack = (page: Page) => button(page, "返回").click();
 

@@ -38,7 +38,7 @@ test.each([
 });
 
 test("a crowded ring shrinks until its labels fit, each whole and on one line", () => {
-  const slices = [60, 3, 3, 3, 3, 3, 3, 51].map((value) => ({ name: "全景监测仪", value, text: `${value}台` }));
+  const slices = [60, ...Array(7).fill(3)].map((value) => ({ name: "全景监测仪", value, text: `${value}台` }));
   const captions = labelsOf(ringOf({ title: "设备", slices }, { width: 324, height: 182 }), palettes.light);
   for (const { sector, shapes } of captions) expect(JSON.stringify(shapes)).toContain(`全景监测仪 ${sector.text}`);
 });
