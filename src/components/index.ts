@@ -1,4 +1,6 @@
 // The kit: the one door through which screens reach the shared components.
+
+export { OUT_OF_SIGHT } from "./base/outOfSight";
 export { Picture } from "./base/Picture";
 export { Press, type PressProps } from "./base/Press";
 export { Text } from "./base/Text";

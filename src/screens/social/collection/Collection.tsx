@@ -6,6 +6,7 @@ import {
   FilterBar,
   FilterBarItem,
   Nav,
+  OUT_OF_SIGHT,
   PagedList,
   SearchBar,
   ShadowBox,
@@ -70,7 +71,7 @@ export function Collection() {
         </FilterBar>
       </ShadowBox>
       <View style={styles.fill}>
-        <View aria-hidden={openEntry !== undefined} style={styles.fill}>
+        <View {...(openEntry && OUT_OF_SIGHT)} style={styles.fill}>
           <PagedList
             list={list}
             cards

@@ -1,5 +1,6 @@
 import { useRef } from "react";
-import { alert, confirm, farmName, request, Utils, useFilter, usePagedList, write } from "@/common";
+import { alert, confirm, farmName, request, useFilter, usePagedList, write } from "@/common";
+import { deviceName } from "@/components";
 import type { DeviceRecord, FarmRecord, PagedListRecord } from "@/records";
 import { type CollectionFilter, dispatchAndSave, updateCollectionFilter, useAppSelector } from "@/store";
 import { conditionOf, listsDevices } from "./filter";
@@ -8,8 +9,7 @@ export type Item = DeviceRecord | FarmRecord;
 
 export const isDevice = (item: Item): item is DeviceRecord => "device_id" in item;
 
-export const nameOf = (item: Item) =>
-  isDevice(item) ? item.name || Utils.getDeviceTypeName(item.device_type) : farmName(item);
+export const nameOf = (item: Item) => (isDevice(item) ? deviceName(item) : farmName(item));
 
 const keyOf = (item: Item) => (isDevice(item) ? item.device_id : item.id);
 
