@@ -22,6 +22,7 @@ export { ForewarningCard } from "./cards/ForewarningCard";
 export { BatteryIcon, SignalIcon } from "./cards/LevelIcons";
 export { ProductPhoto } from "./cards/ProductPhoto";
 export { CheckBox } from "./choices/CheckBox";
+export { DeviceTypeDrawer } from "./choices/DeviceTypeDrawer";
 export { FilterBar } from "./choices/FilterBar";
 export { FilterBarItem } from "./choices/FilterBarItem";
 export { FilterChoice } from "./choices/FilterChoice";
