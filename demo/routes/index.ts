@@ -2,6 +2,7 @@
 // Paths are written without "/v1"; those of the back office begin with "/back2Api".
 export * from "./auth";
 export * from "./common";
+export * from "./control";
 export * from "./data";
 export * from "./device";
 export * from "./farm";

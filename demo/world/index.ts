@@ -3,6 +3,7 @@ import { seedBarns } from "./barns";
 import { seedBoards } from "./boards";
 import { seedComments } from "./comments";
 import type { ControlGroup } from "./controlGroups";
+import { seedControllers } from "./controllers";
 import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
 import { seedGrowthReports } from "./growthReports";
@@ -33,6 +34,7 @@ export class World extends Setting {
   readonly devices = seedDevices(this);
   readonly functions = seedFunctions(this);
   readonly comments = seedComments(this);
+  readonly controllers = seedControllers(this);
   readonly controlGroups = new Map<string, ControlGroup>();
   readonly warnTemplates = seedWarnTemplates();
   readonly deviceRules = seedDeviceRules(this);

@@ -41,6 +41,8 @@ interface AppEvents {
   refresh_device_forewarn_list: undefined;
   /** So many unread warnings of a device were marked read or deleted. */
   warn_read_count_reduce: number;
+  /** The buttons or groups of a controller were changed on a group's page: its panel loads again. */
+  refreshControllerDetail: undefined;
   /** A comment was deleted in its detail sheet. */
   refresh_comment_list: undefined;
   /** A comment was liked, or no longer is: it changes wherever it is shown. */

@@ -108,3 +108,12 @@ export function getRelativeDateStr(time?: number | null): string {
   if (time >= midnight - DAY) return `昨天 ${clock}`;
   return `${date.getFullYear()}/${date.getMonth() + 1}/${date.getDate()} ${clock}`;
 }
+
+/** A time of day such as "08:05". */
+export const clockText = ({ hour, minute }: { hour: number; minute: number }) => `${twoDigits(hour)}:${twoDigits(minute)}`;
+
+/** The chosen days of seven flags, Monday first, such as "周一、三、五"; empty when there is none. */
+export function weekText(flags?: readonly number[] | null): string {
+  const days = [..."一二三四五六日"].filter((_, day) => flags?.[day] === 1);
+  return days.length > 0 ? `周${days.join("、")}` : "";
+}

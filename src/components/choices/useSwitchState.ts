@@ -18,7 +18,7 @@ export interface SwitchState {
 }
 
 /** Where a switch stands, when its owner hears of it, and whether he is still saving it. */
-export function useSwitchState({ checked, defaultChecked = false, onChange }: SwitchState) {
+export function useSwitchState({ checked, defaultChecked = false, onChange }: SwitchState, slide = SLIDE) {
   const settledAt = (on: boolean) => ({ given: checked, shown: on, reported: on });
   const [state, setState] = useState(settledAt(checked ?? defaultChecked));
   if (state.given !== checked) setState(settledAt(checked ?? state.shown));
@@ -41,9 +41,9 @@ export function useSwitchState({ checked, defaultChecked = false, onChange }: Sw
   useEffect(() => {
     owesReport.current = shown !== reported;
     if (!owesReport.current) return;
-    const timer = setTimeout(() => report(), SLIDE);
+    const timer = setTimeout(() => report(), slide);
     return () => clearTimeout(timer);
-  }, [shown, reported]);
+  }, [shown, reported, slide]);
   useEffect(() => () => report(), []);
 
   return { on: shown, saving, toggle: () => setState((now) => ({ ...now, shown: !now.shown })) };

@@ -2,6 +2,7 @@ import type { RouteTable } from "@/common";
 import type {
   ControlGroupRecord,
   ControllerButtonRecord,
+  ControllerButtonSettings,
   ControllerGroupRecord,
   DeviceRecord,
   DeviceRef,
@@ -16,9 +17,9 @@ interface Params {
   ControllerButtonConfig: Controller & {
     usedIOList: number[];
     config?: ControllerButtonRecord;
-    callback?: (button: ControllerButtonRecord) => void;
+    callback?: (sent: ControllerButtonSettings) => void;
   };
-  ControllerIOConfig: { initIO?: number; usedIOList: number[]; callback: (pin?: number) => void };
+  ControllerIOConfig: { initIO?: number | "" | null; usedIOList: number[]; callback?: (pin: number | null) => void };
   ControllerButtonSelectPage: {
     title: string;
     list: ControllerButtonRecord[];
@@ -30,7 +31,7 @@ interface Params {
     rawConfig: ControllerButtonRecord[];
     buttonsNotInGroup: ControllerButtonRecord[];
   };
-  ControllerOperationLog: { deviceID: string; deviceName: string; buttons: ControllerButtonRecord[] };
+  ControllerOperationLog: { deviceID: string; deviceName?: string; buttons: ControllerButtonRecord[] };
   ControlGroup: { group: ControlGroupRecord };
   ControlGroupDeviceSelector: { groupID: string; addedIDList?: string[] };
   ControlGroupAuthing: { groupID: string };
@@ -50,12 +51,12 @@ declare module "@/common/navigation/table" {
 }
 
 export const controlRoutes: RouteTable<Params> = {
-  ControllerDetail: { id: (p) => p.deviceID },
-  ControllerButtonConfig: { id: "each" },
-  ControllerIOConfig: { kind: "overlay", id: "each" },
-  ControllerButtonSelectPage: { id: "each" },
-  ControllerGroupDetail: { id: (p) => p.group.id },
-  ControllerOperationLog: { id: (p) => p.deviceID },
+  ControllerDetail: { id: (p) => p.deviceID, load: () => import("./controller/panel/ControllerDetail") },
+  ControllerButtonConfig: { id: "each", load: () => import("./controller/form/ControllerButtonConfig") },
+  ControllerIOConfig: { kind: "overlay", id: "each", load: () => import("./controller/form/ControllerIOConfig") },
+  ControllerButtonSelectPage: { id: "each", load: () => import("./controller/ControllerButtonSelectPage") },
+  ControllerGroupDetail: { id: (p) => p.group.id, load: () => import("./controller/ControllerGroupDetail") },
+  ControllerOperationLog: { id: (p) => p.deviceID, load: () => import("./controller/ControllerOperationLog") },
   ControlGroup: { id: (p) => p.group.id },
   ControlGroupDeviceSelector: { id: (p) => p.groupID },
   ControlGroupAuthing: { id: (p) => p.groupID },

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { useLatest } from "@/common/useLatest";
 import { followFingers, type Listener } from "./fingers";
-import { useHoldPage } from "./useHoldPage";
+import { useHoldPage } from "../../motion/useHoldPage";
 
 /** The props of an empty view over a plot on which a finger or a pressed mouse reads, and two fingers zoom. */
 export function useFingers(listener: Listener) {

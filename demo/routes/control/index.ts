@@ -1,0 +1,3 @@
+export { controllerButtonRoutes } from "./buttons";
+export { controllerCommandRoutes } from "./commands";
+export { controllerGroupRoutes } from "./groups";

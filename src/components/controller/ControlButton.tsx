@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { Animated, StyleSheet } from "react-native";
+import { radius } from "@/common/layout";
+import { Picture } from "../base/Picture";
+import { Press, type PressProps } from "../base/Press";
+import { useGlide } from "../motion/useGlide";
+
+const SIZE = 60;
+
+interface ControlButtonProps extends Pick<PressProps, "label" | "disabled" | "onLongPress"> {
+  /** Such as "#2B9A4E". */
+  color: string;
+  onPress?: () => unknown;
+}
+
+/** The round key of a controller's output. It takes one press a second. */
+export function ControlButton({ color, onPress, ...press }: ControlButtonProps) {
+  const [pressed, setPressed] = useState(false);
+  const scale = useGlide(pressed ? 0.85 : 1, 50);
+  const paint = { backgroundColor: color, boxShadow: `0 1px 8px ${color}3D` };
+
+  return (
+    <Press
+      {...press}
+      guard={1000}
+      activeOpacity={1}
+      onPress={() => onPress?.()}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      style={[styles.area, press.disabled && styles.disabled]}
+    >
+      <Animated.View style={[styles.key, paint, { transform: [{ scale }] }]}>
+        <Picture name="SingleKeyIcon" style={styles.icon} />
+      </Animated.View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { borderRadius: radius.full },
+  disabled: { opacity: 0.7 },
+  key: { width: SIZE, height: SIZE, borderRadius: radius.full, alignItems: "center", justifyContent: "center" },
+  // Under a long press a browser would offer its own menu for the picture.
+  icon: { width: 26, height: 26, pointerEvents: "none" },
+});

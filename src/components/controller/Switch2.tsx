@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { radius, space, TOUCH } from "@/common/layout";
+import { themed } from "@/common/theme";
+import { Picture } from "../base/Picture";
+import { Press, type PressProps } from "../base/Press";
+import { Text } from "../base/Text";
+import { useSwitchState } from "../choices/useSwitchState";
+import { useCycle, useGlide } from "../motion/useGlide";
+import { CELL_WIDTH } from "./cell";
+import { inkOn } from "./inkOn";
+
+const WIDTH = Math.min(80, CELL_WIDTH - space.l);
+const HEIGHT = 28;
+const RIM = 2;
+const SLIDE = 200;
+
+interface Switch2Props extends Pick<PressProps, "label" | "disabled" | "onLongPress"> {
+  checked: boolean;
+  /** Such as "#2B9A4E". */
+  checkedColor: string;
+  /** Called when the slide after a tap has ended; two quick taps call nothing. */
+  onChange?: (checked: boolean) => unknown;
+}
+
+/** The ON / OFF toggle of a controller's output. After each slide it stands where `checked` says, not where it was tapped. */
+export function Switch2({ label, checked, checkedColor, onChange, ...press }: Switch2Props) {
+  const styles = useStyles();
+  const [taps, setTaps] = useState(0);
+  const reportAndFollow = (tapped: boolean) => {
+    onChange?.(tapped);
+    return false;
+  };
+  const { on, toggle } = useSwitchState({ checked, onChange: reportAndFollow }, SLIDE);
+  const position = useGlide(on ? 1 : 0, SLIDE);
+  const word = on ? "ON" : "OFF";
+
+  const tap = () => {
+    toggle();
+    setTaps(taps + 1);
+  };
+
+  return (
+    <Press
+      {...press}
+      role="switch"
+      label={`${label} ${word}`}
+      aria-checked={on}
+      activeOpacity={1}
+      onPress={tap}
+      style={[styles.area, press.disabled && styles.disabled]}
+    >
+      <View style={styles.track}>
+        {taps > 0 && <Ripple key={taps} />}
+        <Animated.View style={[styles.layer, { backgroundColor: checkedColor, opacity: position }]} />
+        <Text size="caption" bold center style={[styles.word, on ? { left: RIM, color: inkOn(checkedColor) } : { right: RIM }]}>
+          {word}
+        </Text>
+        <Animated.View style={[styles.knob, { transform: [{ translateX: Animated.multiply(position, WIDTH / 2 - RIM) }] }]}>
+          <Picture name="SwitchHandler" style={styles.grip} />
+        </Animated.View>
+      </View>
+    </Press>
+  );
+}
+
+function Ripple() {
+  const styles = useStyles();
+  const time = useCycle(1000, true, { iterations: 1 });
+  const through = (...outputRange: number[]) => time.interpolate({ inputRange: [0, 0.2, 1], outputRange });
+  const flash = { opacity: through(0, 1, 0), transform: [{ scale: through(1, 1.2, 1.2) }] };
+  return <Animated.View style={[styles.layer, styles.ripple, flash]} />;
+}
+
+const useStyles = themed((color) => ({
+  area: { height: TOUCH, borderRadius: radius.full, justifyContent: "center" },
+  disabled: { opacity: 0.7 },
+  track: {
+    width: WIDTH,
+    height: HEIGHT,
+    padding: RIM,
+    borderRadius: radius.full,
+    justifyContent: "center",
+    backgroundColor: color.track,
+    pointerEvents: "none",
+  },
+  layer: { ...StyleSheet.absoluteFill, borderRadius: radius.full },
+  ripple: { backgroundColor: color.fill },
+  word: { position: "absolute", width: WIDTH / 2 - RIM },
+  knob: {
+    width: WIDTH / 2 - RIM,
+    height: HEIGHT - 2 * RIM,
+    borderRadius: radius.full,
+    alignItems: "center",
+    backgroundColor: color.onColor,
+  },
+  grip: { width: HEIGHT - 2 * RIM, height: HEIGHT - 2 * RIM },
+}));

@@ -1,0 +1,40 @@
+import { message, useNav, useParams, useTicks, write } from "@/common";
+import { Button, ControllerButtonBox, EmptyTip, Page } from "@/components";
+import { routeOf } from "./buttons";
+import { CellGrid } from "./CellGrid";
+import { RouteControl } from "./RouteCell";
+import { noteRefusal } from "./requests";
+
+/** Lets the user choose several buttons, and runs the caller's task with them. */
+export function ControllerButtonSelectPage() {
+  const { title, list, asyncTask, callback } = useParams("ControllerButtonSelectPage");
+  const { close } = useNav();
+  const ticks = useTicks({ rows: list, keyOf: routeOf });
+
+  const onConfirm = async () => {
+    const selected = ticks.inTickOrder();
+    if (selected.length === 0) return message("请点击选择至少一个按钮");
+    if (!(await write(asyncTask(selected), noteRefusal))) return;
+    callback?.(selected);
+    close();
+  };
+
+  return (
+    <Page title={title} footer={<Button title="完成" onPress={onConfirm} />}>
+      {list.length === 0 && <EmptyTip subTip="没有未分组的按钮" />}
+      <CellGrid>
+        {list.map((button) => (
+          <ControllerButtonBox
+            key={button.route}
+            configInfo={button}
+            selectable
+            selected={ticks.has(button)}
+            onPress={() => ticks.toggle(button)}
+          >
+            <RouteControl button={button} />
+          </ControllerButtonBox>
+        ))}
+      </CellGrid>
+    </Page>
+  );
+}

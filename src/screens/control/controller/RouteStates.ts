@@ -1,0 +1,81 @@
+import { Constants, observable } from "@/common";
+import type { ControllerButtonRecord } from "@/records";
+
+const { CLOSE, OPEN, OPENING, CLOSING } = Constants.SWITCH_STATUS_CODE;
+
+type Route = number | string;
+type Listed = readonly Pick<ControllerButtonRecord, "route" | "open_status">[];
+/** A `SWITCH_STATUS_CODE`; nothing for a route that has never had a state. */
+export type Status = number | null | undefined;
+
+/** A state, and its place in the order in which things happened. */
+interface Dated {
+  status: Status;
+  moment: number;
+}
+
+export const isBusy = (status: Status) => status === OPENING || status === CLOSING;
+export const isOn = (status: Status) => status === OPEN || status === OPENING;
+
+/**
+ * The switch states of one controller's routes. For each it keeps what was last heard from outside and the user's last
+ * command, and shows the newer of the two. So nothing is ever "restored": a refused command is only forgotten.
+ */
+export class RouteStates {
+  private readonly heard = new Map<string, Dated>();
+  private readonly commands = new Map<string, Dated>();
+  private readonly changes = observable(0);
+  private clock = 0;
+
+  readonly subscribe = this.changes.subscribe;
+
+  statusOf(route: Route): Status {
+    const heard = this.heard.get(String(route));
+    const command = this.commands.get(String(route));
+    return command && command.moment > (heard?.moment ?? 0) ? command.status : heard?.status;
+  }
+
+  /** Call it before asking, and give the answer to the returned function: an answer is as old as its question. */
+  beginLoad(): (buttons: Listed) => void {
+    const moment = ++this.clock;
+    return (buttons) => this.hear(buttons, moment);
+  }
+
+  /** Copies of unknown age: they count only for routes of which nothing was heard. */
+  assume(buttons: Listed): void {
+    this.hear(buttons, 0);
+  }
+
+  /** The device has reported. */
+  settle(route: Route, open_status: number): void {
+    this.hear([{ route: Number(route), open_status }], ++this.clock);
+  }
+
+  /** Sends a route that is not busy to its other state. `send` says whether the server took the command. */
+  async switch(route: Route, send: (target: number) => Promise<unknown>): Promise<void> {
+    const status = this.statusOf(route);
+    if (isBusy(status)) return;
+    // In doubt, off: only what is known to be closed is opened.
+    const target = status === CLOSE ? OPEN : CLOSE;
+    const command = { status: target === OPEN ? OPENING : CLOSING, moment: ++this.clock };
+    this.commands.set(String(route), command);
+    this.announce();
+
+    const taken = await send(target);
+    if (taken || this.commands.get(String(route)) !== command) return;
+    this.commands.delete(String(route));
+    this.announce();
+  }
+
+  private hear(buttons: Listed, moment: number): void {
+    for (const { route, open_status } of buttons) {
+      const before = this.heard.get(String(route));
+      if (!before || before.moment < moment) this.heard.set(String(route), { status: open_status, moment });
+    }
+    this.announce();
+  }
+
+  private announce(): void {
+    this.changes.set(this.changes.get() + 1);
+  }
+}

@@ -1,0 +1,115 @@
+import { useState } from "react";
+import { navigate, showActionSheet, useAppEvent, useLoad, useParams, withLoading, write } from "@/common";
+import { ControllerGroupBox, LoadState, NavButton, Page, PopMenu } from "@/components";
+import type { ControllerButtonRecord } from "@/records";
+import { pinsInUse } from "../buttons";
+import { EditBar } from "../EditBar";
+import { RouteCell } from "../RouteCell";
+import { deleteButtons, noteRefusal } from "../requests";
+import { useEditMode } from "../useEditMode";
+import { useSwitching } from "../useSwitching";
+import { ContentView } from "./ContentView";
+import { DraggableCell } from "./DraggableCell";
+import { groupActions } from "./groupActions";
+import { loadPanel, type Panel } from "./loadPanel";
+
+const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
+
+/** The panel of one controller: its groups, then the buttons that are in none. */
+export function ControllerDetail() {
+  const { deviceID } = useParams("ControllerDetail");
+  const deviceInfo = { device_id: deviceID };
+  const panel = useLoad(() => loadPanel(deviceID), { query: deviceID });
+  const { name, groups, rawConfig, buttonsNotInGroup } = panel.data ?? NOTHING;
+  const count = groups.length + buttonsNotInGroup.length;
+  const switching = useSwitching(deviceID, buttonsNotInGroup);
+  const editMode = useEditMode(buttonsNotInGroup);
+  const [menuShown, setMenuShown] = useState(false);
+
+  const refresh = () => withLoading(panel.reload());
+  useAppEvent("refreshControllerDetail", refresh);
+  const grouping = groupActions(deviceID, refresh);
+
+  const openForm = (config?: ControllerButtonRecord) =>
+    navigate("ControllerButtonConfig", { deviceInfo, usedIOList: pinsInUse(rawConfig), config, callback: refresh });
+
+  const onMorePress = () => {
+    const device = { deviceID, deviceName: name ?? "" };
+    const rows = [
+      { title: "管理控制开关", run: editMode.toggle },
+      { title: "设备日志", run: () => navigate("DeviceLog", device) },
+      { title: "操作记录", run: () => navigate("ControllerOperationLog", { ...device, buttons: rawConfig }) },
+    ];
+    showActionSheet(rows, { title: "取消" }, (_, { run }) => run());
+  };
+
+  const onDeletePress = async () => {
+    const chosen = editMode.ticks.listed();
+    if (chosen.length === 0) return editMode.end();
+    if (!(await write(deleteButtons(deviceID, chosen), noteRefusal))) return;
+    editMode.end();
+    await refresh();
+  };
+
+  const onDragEnd = (dragged: ControllerButtonRecord, tile: number) => {
+    const group = groups[tile];
+    const target = buttonsNotInGroup[tile - groups.length];
+    if (group) void grouping.add(group, dragged);
+    else if (target && target !== dragged) grouping.createOf([target, dragged]);
+  };
+
+  return (
+    <Page
+      title={name}
+      right={
+        <>
+          <NavButton label="添加" icon="AddBtn" disabled={!panel.data} onPress={() => setMenuShown(true)} />
+          <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />
+        </>
+      }
+    >
+      <LoadState load={panel} isEmpty={count === 0} empty="还没有按钮，点右上角的 + 创建">
+        <ContentView count={count}>
+          {(drag) => (
+            <>
+              {groups.map((group) => (
+                <ControllerGroupBox
+                  key={group.id}
+                  groupInfo={group}
+                  disable={editMode.on}
+                  onPress={() => navigate("ControllerGroupDetail", { group, rawConfig, deviceInfo, buttonsNotInGroup })}
+                  onLongPress={() => grouping.delete(group)}
+                  onTitlePress={() => grouping.rename(group)}
+                />
+              ))}
+              {buttonsNotInGroup.map((button) => (
+                <DraggableCell key={button.route} drag={drag} disabled={editMode.on} onDrop={(tile) => onDragEnd(button, tile)}>
+                  {(lift) => (
+                    <RouteCell
+                      button={button}
+                      switching={switching}
+                      editMode={editMode}
+                      onTitlePress={() => openForm(switching.asShown(button))}
+                      onLongPress={lift}
+                    />
+                  )}
+                </DraggableCell>
+              ))}
+            </>
+          )}
+        </ContentView>
+      </LoadState>
+      <EditBar shown={editMode.on} title="删除" onPress={onDeletePress} />
+      {menuShown && (
+        <PopMenu
+          label="添加"
+          entries={[
+            { title: "创建分组", icon: "ControllerMenuOptGroup", onPress: () => grouping.create(buttonsNotInGroup) },
+            { title: "创建按钮", icon: "ControllerMenuOptBtn", onPress: () => openForm() },
+          ]}
+          onHide={() => setMenuShown(false)}
+        />
+      )}
+    </Page>
+  );
+}

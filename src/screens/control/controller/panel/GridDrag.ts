@@ -1,0 +1,97 @@
+import { observable, Utils } from "@/common";
+import { type Point, tileAt } from "../grid";
+
+const EDGE_ZONE = 50;
+const SCROLL_STEP = 30;
+const TICK = 100;
+
+/** A cell while it is lifted. */
+export interface LiftedCell {
+  /** Draws it so far from its place. */
+  moveTo(offset: Point): void;
+  /** Hears of the tile that it was let go on. */
+  onDrop(tile: number): void;
+}
+
+/** One finger that carries a cell over the scrolling grid. The finger's places are points of the screen. */
+export class GridDrag {
+  readonly lifted = observable<LiftedCell | undefined>(undefined);
+  /** The tile under the finger, or -1. */
+  readonly hovered = observable(-1);
+
+  /** The grid's window on the screen, the height of what scrolls in it, and how many tiles that has. */
+  area = { x: 0, y: 0, height: 0 };
+  contentHeight = 0;
+  tiles = 0;
+
+  private offset = 0;
+  /** Where the finger took hold, with the offset of that moment added. */
+  private grip: Point = { x: 0, y: 0 };
+  private finger: Point = { x: 0, y: 0 };
+  private scrolling?: { direction: number; timer: ReturnType<typeof setInterval> };
+
+  constructor(private readonly scrollTo: (offset: number) => void) {}
+
+  /** The grid reports its own steps late: while it is being driven, the offset here is the newer one. */
+  scrolled(offset: number): void {
+    if (!this.scrolling) this.offset = offset;
+  }
+
+  lift(cell: LiftedCell): void {
+    this.putDown();
+    this.lifted.set(cell);
+  }
+
+  takeHold(finger: Point): void {
+    this.grip = { x: finger.x, y: finger.y + this.offset };
+  }
+
+  move(finger: Point): void {
+    if (!this.lifted.get()) return;
+    this.finger = finger;
+    this.follow();
+    const y = finger.y - this.area.y;
+    this.scrollTowards(y < EDGE_ZONE ? -1 : y > this.area.height - EDGE_ZONE ? 1 : 0);
+  }
+
+  release(finger: Point): void {
+    const cell = this.lifted.get();
+    const tile = this.tileUnder(finger);
+    this.putDown();
+    if (tile >= 0) cell?.onDrop(tile);
+  }
+
+  /** Ends the drag without a drop. */
+  putDown(): void {
+    this.scrollTowards(0);
+    this.lifted.get()?.moveTo({ x: 0, y: 0 });
+    this.lifted.set(undefined);
+    this.hovered.set(-1);
+  }
+
+  /** Tiles that have scrolled out of the window are under no finger. */
+  private tileUnder(finger: Point): number {
+    const [x, y] = [finger.x - this.area.x, finger.y - this.area.y];
+    return y < 0 || y > this.area.height ? -1 : tileAt({ x, y: y + this.offset }, this.tiles);
+  }
+
+  private follow(): void {
+    const { finger, grip } = this;
+    this.lifted.get()?.moveTo({ x: finger.x - grip.x, y: finger.y + this.offset - grip.y });
+    this.hovered.set(this.tileUnder(finger));
+  }
+
+  /** Scrolls ever faster, up for -1 and down for 1, until it is told 0. */
+  private scrollTowards(direction: number): void {
+    if (direction === (this.scrolling?.direction ?? 0)) return;
+    clearInterval(this.scrolling?.timer);
+    let ticks = 0;
+    const step = () => {
+      const wanted = this.offset + direction * SCROLL_STEP * ++ticks;
+      this.offset = Utils.clamp(wanted, 0, this.contentHeight - this.area.height);
+      this.scrollTo(this.offset);
+      this.follow();
+    };
+    this.scrolling = direction === 0 ? undefined : { direction, timer: setInterval(step, TICK) };
+  }
+}

@@ -1,0 +1,32 @@
+import { Constants, fetchDeviceProperty, toast, Utils } from "@/common";
+import type { ControllerButtonRecord, ControllerGroupRecord, ResultRecord } from "@/records";
+import { memberOf } from "../buttons";
+import { fetchButtons, fetchGroups } from "../requests";
+import { statesOf } from "../useSwitching";
+
+export interface Panel {
+  name?: string;
+  groups: ControllerGroupRecord[];
+  /** All buttons. Their states are read from `RouteStates`, never from these records. */
+  rawConfig: ControllerButtonRecord[];
+  buttonsNotInGroup: ControllerButtonRecord[];
+}
+
+/** Only the buttons are needed: without its name or its groups a controller can still be switched. */
+export async function loadPanel(device_id: string): Promise<ResultRecord<Panel>> {
+  const takeStates = statesOf(device_id).beginLoad();
+  const [device, config, grouping] = await Promise.all([
+    fetchDeviceProperty({ device_id, device_type: Constants.CONTROLLER }),
+    fetchButtons(device_id),
+    fetchGroups(device_id),
+  ]);
+  if (config.code !== 200) return { code: config.code, msg: config.msg };
+  if (grouping.code !== 200) toast(grouping.msg || "分组加载失败");
+
+  const rawConfig = Utils.rowsOf(config.data);
+  const groups = Utils.rowsOf(grouping.data);
+  const isGrouped = memberOf(groups);
+  takeStates(rawConfig);
+  const buttonsNotInGroup = rawConfig.filter((button) => !isGrouped(button));
+  return { code: 200, data: { name: device.data?.name ?? undefined, groups, rawConfig, buttonsNotInGroup } };
+}
