@@ -32,6 +32,9 @@ export const controllerCommandRoutes = [
   route("GET /control/data/log/:device_id", (call) => {
     const { query, params } = call;
     const inPeriod = tendedController(call, params.device_id).log.filter(raisedWithin(query));
-    return page(inPeriod.filter((entry) => passes(query, "route", entry.route)), query);
+    return page(
+      inPeriod.filter((entry) => passes(query, "route", entry.route)),
+      query,
+    );
   }),
 ];

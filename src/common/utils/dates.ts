@@ -110,7 +110,8 @@ export function getRelativeDateStr(time?: number | null): string {
 }
 
 /** A time of day such as "08:05". */
-export const clockText = ({ hour, minute }: { hour: number; minute: number }) => `${twoDigits(hour)}:${twoDigits(minute)}`;
+export const clockText = ({ hour, minute }: { hour: number; minute: number }) =>
+  `${twoDigits(hour)}:${twoDigits(minute)}`;
 
 /** The chosen days of seven flags, Monday first, such as "周一、三、五"; empty when there is none. */
 export function weekText(flags?: readonly number[] | null): string {

@@ -12,8 +12,9 @@ export function DayRangeFilter({ onChoose }: { onChoose: (range: DayRange) => vo
 
   const chooseDay = (which: "start" | "end") =>
     showDatePicker({ type: "single", initDay: days[which] }, ({ dateString }) => {
-      const { start, end } = { ...days, [which]: dateString };
-      setDays({ start, end });
+      const chosen = { ...days, [which]: dateString };
+      setDays(chosen);
+      const { start, end } = chosen;
       if (!start || !end) return;
       if (start > end) message("结束时间不能小于开始时间");
       else onChoose({ start_time: `${start} 00:00:00`, end_time: `${end} 23:59:59` });

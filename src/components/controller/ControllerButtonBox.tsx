@@ -47,7 +47,11 @@ export function ControllerButtonBox(props: ControllerButtonBoxProps) {
           {props.children}
         </ShadowBox>
         <Press label={`设置${label}`} guard={500} onPress={() => onTitlePress?.()} onLongPress={onLongPress}>
-          {configing ? <CellName name={SENDING} tone="textActive" /> : <CellName name={name} mark={markOf(configInfo)} />}
+          {configing ? (
+            <CellName name={SENDING} tone="textActive" />
+          ) : (
+            <CellName name={name} mark={markOf(configInfo)} />
+          )}
         </Press>
       </View>
       {selectable && (

@@ -14,7 +14,13 @@ interface ControllerGroupBoxProps {
 }
 
 /** The folder of a group of outputs, with its name under it. */
-export function ControllerGroupBox({ groupInfo, disable, onPress, onLongPress, onTitlePress }: ControllerGroupBoxProps) {
+export function ControllerGroupBox({
+  groupInfo,
+  disable,
+  onPress,
+  onLongPress,
+  onTitlePress,
+}: ControllerGroupBoxProps) {
   const name = groupInfo.name ?? "";
   return (
     <View style={[styles.cell, disable && styles.disabled]}>

@@ -53,10 +53,17 @@ export function Switch2({ label, checked, checkedColor, onChange, ...press }: Sw
       <View style={styles.track}>
         {taps > 0 && <Ripple key={taps} />}
         <Animated.View style={[styles.layer, { backgroundColor: checkedColor, opacity: position }]} />
-        <Text size="caption" bold center style={[styles.word, on ? { left: RIM, color: inkOn(checkedColor) } : { right: RIM }]}>
+        <Text
+          size="caption"
+          bold
+          center
+          style={[styles.word, on ? { left: RIM, color: inkOn(checkedColor) } : { right: RIM }]}
+        >
           {word}
         </Text>
-        <Animated.View style={[styles.knob, { transform: [{ translateX: Animated.multiply(position, WIDTH / 2 - RIM) }] }]}>
+        <Animated.View
+          style={[styles.knob, { transform: [{ translateX: Animated.multiply(position, WIDTH / 2 - RIM) }] }]}
+        >
           <Picture name="SwitchHandler" style={styles.grip} />
         </Animated.View>
       </View>

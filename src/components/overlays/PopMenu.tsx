@@ -13,12 +13,14 @@ interface PopMenuProps {
   /** What a screen reader calls the menu. */
   label: string;
   entries: readonly { title: string; icon?: PictureKey; onPress: () => unknown }[];
+  /** How many buttons stand to the right of the one that it points at. */
+  buttonsAfter?: number;
   /** An entry, the back key or something beside the menu was pressed. */
   onHide: () => void;
 }
 
 /** A small dark menu that hangs under the navigation bar's right button. Draw it only while it is open. */
-export function PopMenu({ label, entries, onHide }: PopMenuProps) {
+export function PopMenu({ label, entries, buttonsAfter = 0, onHide }: PopMenuProps) {
   const styles = useStyles();
   useBack(onHide);
 
@@ -38,7 +40,7 @@ export function PopMenu({ label, entries, onHide }: PopMenuProps) {
         onAccessibilityEscape={onHide}
         style={styles.box}
       >
-        <View style={styles.pointer} />
+        <View style={[styles.pointer, { marginRight: buttonsAfter * touch(46) }]} />
         {entries.map(({ title, icon, onPress }) => (
           <Press key={title} label={title} onPress={() => choose(onPress)} style={styles.entry}>
             {icon && <Picture name={icon} size={20} tint="onColor" />}

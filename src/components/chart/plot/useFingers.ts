@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { useLatest } from "@/common/useLatest";
-import { followFingers, type Listener } from "./fingers";
 import { useHoldPage } from "../../motion/useHoldPage";
+import { followFingers, type Listener } from "./fingers";
 
 /** The props of an empty view over a plot on which a finger or a pressed mouse reads, and two fingers zoom. */
 export function useFingers(listener: Listener) {

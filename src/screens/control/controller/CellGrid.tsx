@@ -5,7 +5,9 @@ import { GRID_LAYOUT } from "./grid";
 
 /** Scrolls cells in rows of three, and leaves room for the bar of edit mode under the last. */
 export function CellGrid(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
-  return <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.cells} {...props} />;
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.cells} {...props} />
+  );
 }
 
 const styles = StyleSheet.create({

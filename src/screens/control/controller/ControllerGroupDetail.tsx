@@ -12,7 +12,8 @@ import { useSwitching } from "./useSwitching";
 
 type Buttons = ControllerButtonRecord[];
 
-const without = (buttons: Buttons, gone: Buttons) => buttons.filter(({ route }) => !gone.some((one) => one.route === route));
+const without = (buttons: Buttons, gone: Buttons) =>
+  buttons.filter(({ route }) => !gone.some((one) => one.route === route));
 
 /** The buttons of one group. It works on the panel's lists, and tells the panel of every change. */
 export function ControllerGroupDetail() {

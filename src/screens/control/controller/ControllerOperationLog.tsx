@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { chooseOne, Constants, rem, space, Utils, useFilter, usePagedList, useParams } from "@/common";
+import { Constants, chooseOne, rem, space, Utils, useFilter, usePagedList, useParams } from "@/common";
 import { DayRangeFilter, FilterBar, FilterBarItem, Line, Page, PagedList, Text } from "@/components";
 import type { ControllerOperationLogRecord } from "@/records";
 import { fetchOperationLog, type LogFilter } from "./requests";
@@ -39,7 +39,13 @@ export function ControllerOperationLog() {
         <DayRangeFilter onChoose={filter.choose} />
       </FilterBar>
       <Line />
-      <PagedList list={log} pull={false} header={<OperationLogColumns />} empty="暂无操作记录" renderItem={renderEntry} />
+      <PagedList
+        list={log}
+        pull={false}
+        header={<OperationLogColumns />}
+        empty="暂无操作记录"
+        renderItem={renderEntry}
+      />
     </Page>
   );
 }
@@ -47,21 +53,37 @@ export function ControllerOperationLog() {
 function OperationLogColumns() {
   return (
     <View style={styles.row}>
-      <Text tone="textSub" style={styles.name}>开关</Text>
-      <Text tone="textSub" style={styles.status}>开关状态</Text>
-      <Text tone="textSub" style={styles.time}>时间</Text>
+      <Text tone="textSub" style={styles.name}>
+        开关
+      </Text>
+      <Text tone="textSub" style={styles.status}>
+        开关状态
+      </Text>
+      <Text tone="textSub" style={styles.time}>
+        时间
+      </Text>
     </View>
   );
 }
 
-function OperationLogRow({ entry: { status, collect_time }, name }: { entry: ControllerOperationLogRecord; name?: string }) {
+function OperationLogRow({
+  entry: { status, collect_time },
+  name,
+}: {
+  entry: ControllerOperationLogRecord;
+  name?: string;
+}) {
   const on = status === Constants.SWITCH_STATUS_CODE.OPEN;
   return (
     <>
       <Line inset={16} />
       <View accessible style={styles.row}>
-        <Text bold style={styles.name}>{name}</Text>
-        <Text bold={on} tone={on ? "textActive" : "textSub"} style={styles.status}>{on ? "开" : "关"}</Text>
+        <Text bold style={styles.name}>
+          {name}
+        </Text>
+        <Text bold={on} tone={on ? "textActive" : "textSub"} style={styles.status}>
+          {on ? "开" : "关"}
+        </Text>
         <Text size="caption" tone="textSub" style={styles.time}>
           {collect_time ? Utils.formatDate(new Date(collect_time * 1000)).fullDateWithoutSecond : ""}
         </Text>
@@ -71,7 +93,13 @@ function OperationLogRow({ entry: { status, collect_time }, name }: { entry: Con
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.l, paddingVertical: space.m },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+  },
   name: { flex: 1 },
   status: { width: rem(72), textAlign: "center" },
   time: { flex: 1, textAlign: "right" },

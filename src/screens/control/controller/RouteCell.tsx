@@ -28,7 +28,12 @@ export function RouteCell({ button, switching, editMode, onTitlePress, onLongPre
       onTitlePress={onTitlePress}
       onLongPress={onLongPress}
     >
-      <RouteControl button={button} status={status} onSwitch={() => switchRoute(button.route)} onLongPress={onLongPress} />
+      <RouteControl
+        button={button}
+        status={status}
+        onSwitch={() => switchRoute(button.route)}
+        onLongPress={onLongPress}
+      />
     </ControllerButtonBox>
   );
 }

@@ -9,7 +9,9 @@ export function memberOf(groups: readonly ControllerGroupRecord[]) {
   return (button: ControllerButtonRecord) => routes.has(Number(button.route));
 }
 
-export const pinsInUse = (buttons: Buttons) => [...new Set(buttons.flatMap((button) => [button.open_pin, button.close_pin]))];
+export const pinsInUse = (buttons: Buttons) => [
+  ...new Set(buttons.flatMap((button) => [button.open_pin, button.close_pin])),
+];
 
 export const isSingleKey = ({ control_model, open_pin, close_pin }: Partial<ControllerButtonRecord>) =>
   control_model === 0 && open_pin === close_pin;

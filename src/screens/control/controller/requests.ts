@@ -36,7 +36,9 @@ export const fetchGroups = (device_id: string) =>
 
 /** The server alone judges a group's name, also a missing one. */
 export const createGroup = (device_id: string, group_name: string | undefined, buttons: Buttons) =>
-  request("POST", "createControllerGroup", { body: { device_id, device_list: asMembers(device_id, buttons), group_name } });
+  request("POST", "createControllerGroup", {
+    body: { device_id, device_list: asMembers(device_id, buttons), group_name },
+  });
 
 export const renameGroup = (device_id: string, groupID: string, group_name: string | undefined) =>
   request("PUT", "renameControllerGroup", { path: [groupID], body: { device_id, group_name } });

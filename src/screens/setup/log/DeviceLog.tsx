@@ -1,13 +1,9 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, request, showDatePicker, space, Utils, useFilter, usePagedList, useParams } from "@/common";
-import { FilterBar, FilterBarItem, Line, Page, PagedList, Text } from "@/components";
+import { request, space, Utils, useFilter, usePagedList, useParams } from "@/common";
+import { type DayRange, DayRangeFilter, FilterBar, Line, Page, PagedList, Text } from "@/components";
 import type { DeviceLogRecord, PagedListRecord } from "@/records";
 
-/** Empty times leave the range to the server. */
-type Range = { start_time: string; end_time: string };
-
-const fetchLog = (device_id: string, page_no: number, range: Range) =>
+const fetchLog = (device_id: string, page_no: number, range: DayRange) =>
   request<PagedListRecord<DeviceLogRecord>>("GET", "getDeviceLog", {
     query: { device_id, page_no, page_size: 100, ...range },
   });
@@ -15,32 +11,16 @@ const fetchLog = (device_id: string, page_no: number, range: Range) =>
 /** What the server has noted about a device, for all time or for a range of days. */
 export function DeviceLog() {
   const { deviceID, deviceName } = useParams("DeviceLog");
-  const [days, setDays] = useState<{ start?: string; end?: string }>({});
-  const range = useFilter<Range>({ start_time: "", end_time: "" });
+  const range = useFilter<DayRange>({ start_time: "", end_time: "" });
   const log = usePagedList((page_no) => fetchLog(deviceID, page_no, range.value), {
     query: [deviceID, range],
     keyOf: (entry) => entry.id,
   });
 
-  const chooseDay = (which: "start" | "end") =>
-    showDatePicker({ type: "single", initDay: days[which] }, ({ dateString }) => {
-      const chosen = { ...days, [which]: dateString };
-      const { start, end } = chosen;
-      setDays(chosen);
-      if (!start || !end) return;
-      if (start > end) message("结束时间不能小于开始时间");
-      else range.choose({ start_time: `${start} 00:00:00`, end_time: `${end} 23:59:59` });
-    });
-
   return (
     <Page title={deviceName ? `设备日志(${deviceName})` : "设备日志"}>
       <FilterBar>
-        <FilterBarItem
-          title={days.start ?? "开始日期"}
-          active={Boolean(days.start)}
-          onPress={() => chooseDay("start")}
-        />
-        <FilterBarItem title={days.end ?? "结束日期"} active={Boolean(days.end)} onPress={() => chooseDay("end")} />
+        <DayRangeFilter onChoose={range.choose} />
       </FilterBar>
       <Line />
       <PagedList list={log} pull={false} header={COLUMN_TITLES} empty="暂无日志" renderItem={renderEntry} />

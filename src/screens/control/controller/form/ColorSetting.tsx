@@ -18,8 +18,21 @@ export function ColorSetting({ value, onChange }: { value: string; onChange: (co
         {SWATCHES.map(({ name, color }) => {
           const active = color === value.toUpperCase();
           return (
-            <Press key={color} role="radio" label={name} aria-checked={active} onPress={() => onChange(color)} style={styles.centred}>
-              <View style={[styles.ring, styles.centred, active && { borderColor: color, boxShadow: `0 1px 8px ${color}3D` }]}>
+            <Press
+              key={color}
+              role="radio"
+              label={name}
+              aria-checked={active}
+              onPress={() => onChange(color)}
+              style={styles.centred}
+            >
+              <View
+                style={[
+                  styles.ring,
+                  styles.centred,
+                  active && { borderColor: color, boxShadow: `0 1px 8px ${color}3D` },
+                ]}
+              >
                 <View style={[styles.dot, { backgroundColor: color }]} />
               </View>
             </Press>

@@ -5,7 +5,17 @@ import { ActionRow, AnimatedInput, Block, Button, IosPopView, Line, Page } from 
 import { colorOf } from "../buttons";
 import { addButton, noteRefusal, updateButton } from "../requests";
 import { AutoControl } from "./AutoControl";
-import { bodyOf, CONTROL_TYPES, complaintAbout, type Draft, formOf, type PinField, patched, withControlType, withPin } from "./buttonForm";
+import {
+  bodyOf,
+  CONTROL_TYPES,
+  complaintAbout,
+  type Draft,
+  formOf,
+  type PinField,
+  patched,
+  withControlType,
+  withPin,
+} from "./buttonForm";
 import { ColorSetting } from "./ColorSetting";
 
 /** Describes a new button of a controller, or changes one that exists. */

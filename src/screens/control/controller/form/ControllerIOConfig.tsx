@@ -1,7 +1,7 @@
 import { Fragment, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { space, touch, useParams } from "@/common";
-import { Block, Line, PickerPage, Picture, Press, Text, useOverlay } from "@/components";
+import { Block, Line, NavButton, Picture, PopPage, Press, Text, useOverlay } from "@/components";
 
 const PINS = Array.from({ length: 40 }, (_, pin) => pin);
 
@@ -13,26 +13,54 @@ export function ControllerIOConfig() {
   const hide = () => leave(() => callback?.(selected));
 
   return (
-    <PickerPage frame={frame} title="选择IO" onBack={hide} onReset={() => setSelected(null)} onConfirm={hide}>
+    <PopPage
+      frame={frame}
+      title="选择IO"
+      onBack={hide}
+      right={<NavButton label="重置" onPress={() => setSelected(null)} />}
+      onConfirm={hide}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <Block>
           <View role="radiogroup" aria-label="IO">
             {PINS.map((pin) => (
               <Fragment key={pin}>
                 {pin > 0 && <Line inset={16} />}
-                <IOItem pin={pin} used={usedIOList.includes(pin)} selected={pin === selected} onPress={() => setSelected(pin)} />
+                <IOItem
+                  pin={pin}
+                  used={usedIOList.includes(pin)}
+                  selected={pin === selected}
+                  onPress={() => setSelected(pin)}
+                />
               </Fragment>
             ))}
           </View>
         </Block>
       </ScrollView>
-    </PickerPage>
+    </PopPage>
   );
 }
 
-function IOItem({ pin, used, selected, onPress }: { pin: number; used: boolean; selected: boolean; onPress: () => void }) {
+function IOItem({
+  pin,
+  used,
+  selected,
+  onPress,
+}: {
+  pin: number;
+  used: boolean;
+  selected: boolean;
+  onPress: () => void;
+}) {
   return (
-    <Press role="radio" label={String(pin)} aria-checked={selected} disabled={used} onPress={onPress} style={styles.row}>
+    <Press
+      role="radio"
+      label={String(pin)}
+      aria-checked={selected}
+      disabled={used}
+      onPress={onPress}
+      style={styles.row}
+    >
       <Text size="lead" bold tone={used ? "textTip" : "textMain"}>
         {pin}
       </Text>
@@ -43,5 +71,11 @@ function IOItem({ pin, used, selected, onPress }: { pin: number; used: boolean; 
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.s },
-  row: { height: touch(48), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  row: {
+    height: touch(48),
+    paddingHorizontal: space.l,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
 });

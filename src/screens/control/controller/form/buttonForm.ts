@@ -1,5 +1,10 @@
 import type { ClockTime } from "@/common";
-import type { ControllerButtonRecord, ControllerButtonSettings, ControllerPeriodRecord, ControllerTimerRecord } from "@/records";
+import type {
+  ControllerButtonRecord,
+  ControllerButtonSettings,
+  ControllerPeriodRecord,
+  ControllerTimerRecord,
+} from "@/records";
 import { colorOf, isSingleKey } from "../buttons";
 
 export type Period = Partial<ControllerPeriodRecord>;
@@ -28,11 +33,17 @@ export function formOf(config?: ControllerButtonRecord): ButtonForm {
   return { config: config ?? {}, controlType: config?.control_model === 1 ? "开关" : undefined };
 }
 
-export const patched = (form: ButtonForm, patch: Draft): ButtonForm => ({ ...form, config: { ...form.config, ...patch } });
+export const patched = (form: ButtonForm, patch: Draft): ButtonForm => ({
+  ...form,
+  config: { ...form.config, ...patch },
+});
 
 export function withControlType(form: ButtonForm, controlType: ControlType): ButtonForm {
   if (controlType === form.controlType) return form;
-  return patched({ ...form, controlType }, { control_model: controlType === "开关" ? 1 : 0, open_pin: "", close_pin: "" });
+  return patched(
+    { ...form, controlType },
+    { control_model: controlType === "开关" ? 1 : 0, open_pin: "", close_pin: "" },
+  );
 }
 
 /** Only a double key has two pins of its own. Null empties. */
@@ -76,7 +87,9 @@ export function complaintAbout({ config, controlType }: ButtonForm): string | un
   if (!controlType) return "请选择控制类型";
   if (!isPin(open_pin) || !isPin(close_pin)) return "请设置I/O口";
   if (controlType === "双按键" && open_pin === close_pin) return "双按键必须为开、关设置不同的I/O点";
-  return (circle_config ? complaintAboutPeriod(circle_config) : undefined) ?? complaintAboutTimers(fixed_time_config ?? []);
+  return (
+    (circle_config ? complaintAboutPeriod(circle_config) : undefined) ?? complaintAboutTimers(fixed_time_config ?? [])
+  );
 }
 
 /** What is sent for a form without a complaint. */

@@ -1,9 +1,10 @@
-import { type ReactNode, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
-import { Animated, Pressable, type ScrollView, StyleSheet, View } from "react-native";
-import { radius, themed, useObservable } from "@/common";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
+import { Animated, type ScrollView, StyleSheet, View } from "react-native";
+import { radius, themed, useObservable, vibrate } from "@/common";
 import { between, CELL_WIDTH, useGlide, useHoldPage } from "@/components";
 import { CellGrid } from "../CellGrid";
 import { placeOf } from "../grid";
+import { dragHandlers } from "./dragHandlers";
 import { GridDrag } from "./GridDrag";
 
 interface ContentViewProps {
@@ -12,13 +13,21 @@ interface ContentViewProps {
   children: (drag: GridDrag) => ReactNode;
 }
 
-/** The panel's grid, over which a cell can be dragged. While one is lifted only the drag scrolls it, and a touch beside the cell puts it down. */
+/** The panel's grid, over which a cell can be dragged. While one is lifted, nothing in it can be pressed and only the drag scrolls it. */
 export function ContentView({ count, children }: ContentViewProps) {
+  const styles = useStyles();
   const area = useRef<View>(null);
   const grid = useRef<ScrollView>(null);
   const [drag] = useState(() => new GridDrag((y) => grid.current?.scrollTo({ y, animated: false })));
   const dragging = useObservable(drag.lifted) !== undefined;
-  useHoldPage(area, () => drag.lifted.get() !== undefined);
+  const [handlers] = useState(() => dragHandlers(drag));
+  useHoldPage(area, () => drag.isActive());
+
+  useEffect(() => {
+    if (!dragging) return;
+    vibrate(100);
+    return () => vibrate(100);
+  }, [dragging]);
 
   // Not at layout: the page is still sliding in then.
   useLayoutEffect(() => {
@@ -30,19 +39,22 @@ export function ContentView({ count, children }: ContentViewProps) {
   }, [drag, dragging, count]);
 
   return (
-    <View ref={area} collapsable={false} style={StyleSheet.absoluteFill}>
+    <View ref={area} collapsable={false} style={StyleSheet.absoluteFill} {...handlers}>
       <CellGrid
         ref={grid}
         scrollEnabled={!dragging}
+        style={dragging && styles.inert}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => drag.scrolled(nativeEvent.contentOffset.y)}
         onContentSizeChange={(_, height) => {
           drag.contentHeight = height;
         }}
       >
-        {dragging && Array.from({ length: count }, (_, index) => index).map((index) => <DropTile key={index} drag={drag} index={index} />)}
+        {dragging &&
+          Array.from({ length: count }, (_, index) => index).map((index) => (
+            <DropTile key={index} drag={drag} index={index} />
+          ))}
         {children(drag)}
-        {dragging && <Pressable aria-hidden tabIndex={-1} onPress={() => drag.putDown()} style={StyleSheet.absoluteFill} />}
       </CellGrid>
     </View>
   );
@@ -54,10 +66,15 @@ function DropTile({ drag, index }: { drag: GridDrag; index: number }) {
   const hovered = useSyncExternalStore(drag.hovered.subscribe, () => drag.hovered.get() === index);
   const level = useGlide(hovered ? 1 : 0, 100);
   const { x: left, y: top } = placeOf(index);
-  return <Animated.View style={[styles.tile, { left, top, opacity: level, transform: [{ scale: between(level, 1, 1.12) }] }]} />;
+  return (
+    <Animated.View
+      style={[styles.tile, { left, top, opacity: level, transform: [{ scale: between(level, 1, 1.12) }] }]}
+    />
+  );
 }
 
 const useStyles = themed((color) => ({
+  inert: { pointerEvents: "none" },
   tile: {
     position: "absolute",
     width: CELL_WIDTH,

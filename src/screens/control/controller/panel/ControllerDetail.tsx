@@ -55,7 +55,7 @@ export function ControllerDetail() {
     const group = groups[tile];
     const target = buttonsNotInGroup[tile - groups.length];
     if (group) void grouping.add(group, dragged);
-    else if (target && target !== dragged) grouping.createOf([target, dragged]);
+    else if (target) grouping.createOf([target, dragged]);
   };
 
   return (
@@ -82,8 +82,14 @@ export function ControllerDetail() {
                   onTitlePress={() => grouping.rename(group)}
                 />
               ))}
-              {buttonsNotInGroup.map((button) => (
-                <DraggableCell key={button.route} drag={drag} disabled={editMode.on} onDrop={(tile) => onDragEnd(button, tile)}>
+              {buttonsNotInGroup.map((button, index) => (
+                <DraggableCell
+                  key={button.route}
+                  drag={drag}
+                  tile={groups.length + index}
+                  disabled={editMode.on}
+                  onDrop={(tile) => onDragEnd(button, tile)}
+                >
                   {(lift) => (
                     <RouteCell
                       button={button}
@@ -102,6 +108,7 @@ export function ControllerDetail() {
       <EditBar shown={editMode.on} title="删除" onPress={onDeletePress} />
       {menuShown && (
         <PopMenu
+          buttonsAfter={1}
           label="添加"
           entries={[
             { title: "创建分组", icon: "ControllerMenuOptGroup", onPress: () => grouping.create(buttonsNotInGroup) },

@@ -16,11 +16,10 @@ const middleOf = (tile: number) => ({
 /** The first of 13 cells is lifted. */
 function lifted() {
   const scrollTo = vi.fn();
-  const cell = { moveTo: vi.fn(), onDrop: vi.fn() };
+  const cell = { home: () => 0, moveTo: vi.fn(), onDrop: vi.fn() };
   const drag = new GridDrag(scrollTo);
   Object.assign(drag, { area: AREA, contentHeight: AREA.height + FURTHEST, tiles: 13 });
-  drag.lift(cell);
-  drag.takeHold(middleOf(0));
+  drag.lift(cell, middleOf(0));
   return { drag, cell, offsets: () => scrollTo.mock.calls.flat() };
 }
 
@@ -28,6 +27,7 @@ beforeEach(() => void vi.useFakeTimers());
 
 test.each([
   ["另一格", middleOf(4), [[4]]],
+  ["自己的位置", middleOf(0), []],
   ["两格之间", { ...middleOf(1), x: AREA.x + placeOf(1).x - 1 }, []],
   ["滚出窗口的格子", middleOf(9), []],
 ])("松手时在哪儿就算哪儿，不管之前经过了哪一格：%s", (_, finger, drops) => {

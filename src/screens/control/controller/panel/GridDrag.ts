@@ -7,9 +7,11 @@ const TICK = 100;
 
 /** A cell while it is lifted. */
 export interface LiftedCell {
+  /** The tile that it came from. */
+  home(): number;
   /** Draws it so far from its place. */
   moveTo(offset: Point): void;
-  /** Hears of the tile that it was let go on. */
+  /** Hears of the other tile that it was let go on. */
   onDrop(tile: number): void;
 }
 
@@ -37,17 +39,25 @@ export class GridDrag {
     if (!this.scrolling) this.offset = offset;
   }
 
-  lift(cell: LiftedCell): void {
+  isActive(): boolean {
+    return this.lifted.get() !== undefined;
+  }
+
+  lift(cell: LiftedCell, finger: Point): void {
     this.putDown();
+    this.takeHold(finger);
     this.lifted.set(cell);
   }
 
-  takeHold(finger: Point): void {
-    this.grip = { x: finger.x, y: finger.y + this.offset };
+  /** A cell that was lifted and not moved waits: a new touch on it carries it on, one beside it puts it down. */
+  touchAgain(finger: Point): void {
+    if (!this.isActive()) return;
+    if (this.tileUnder(finger) === this.lifted.get()?.home()) this.takeHold(finger);
+    else this.putDown();
   }
 
   move(finger: Point): void {
-    if (!this.lifted.get()) return;
+    if (!this.isActive()) return;
     this.finger = finger;
     this.follow();
     const y = finger.y - this.area.y;
@@ -58,7 +68,7 @@ export class GridDrag {
     const cell = this.lifted.get();
     const tile = this.tileUnder(finger);
     this.putDown();
-    if (tile >= 0) cell?.onDrop(tile);
+    if (cell && tile >= 0 && tile !== cell.home()) cell.onDrop(tile);
   }
 
   /** Ends the drag without a drop. */
@@ -67,6 +77,10 @@ export class GridDrag {
     this.lifted.get()?.moveTo({ x: 0, y: 0 });
     this.lifted.set(undefined);
     this.hovered.set(-1);
+  }
+
+  private takeHold({ x, y }: Point): void {
+    this.grip = { x, y: y + this.offset };
   }
 
   /** Tiles that have scrolled out of the window are under no finger. */

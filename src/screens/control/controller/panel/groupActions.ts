@@ -24,7 +24,8 @@ export function groupActions(deviceID: string, refresh: () => unknown) {
     createOf: (buttons: ControllerButtonRecord[]) =>
       askForName("创建分组", (name) => save(createGroup(deviceID, name, buttons))),
 
-    add: (group: ControllerGroupRecord, button: ControllerButtonRecord) => save(addToGroup(deviceID, group.id, [button])),
+    add: (group: ControllerGroupRecord, button: ControllerButtonRecord) =>
+      save(addToGroup(deviceID, group.id, [button])),
 
     rename: (group: ControllerGroupRecord) =>
       askForName("修改分组名称", (name) => save(renameGroup(deviceID, group.id, name)), group.name),

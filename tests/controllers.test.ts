@@ -1,0 +1,285 @@
+import type { Locator, Page } from "@playwright/test";
+import {
+  button,
+  type ControlClient,
+  expect,
+  field,
+  hold,
+  middleOf,
+  openRoute,
+  pressAgain,
+  radio,
+  signInAtTools,
+  test,
+} from "./support";
+
+const API = "/v1/control/control";
+const device_id = "D150001";
+
+const toggle = (page: Page, name: string) => page.getByRole("switch", { name });
+const tick = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
+const sending = (page: Page, name: string) => button(page, `设置${name} 发送命令中`);
+
+const bodies = async (control: ControlClient, method: string, path: string) =>
+  (await control.requests({ method, path: `${API}/${path}` })).map(({ body }) => body);
+const commands = (control: ControlClient) => bodies(control, "POST", "remote/control/*");
+const members = (...routes: number[]) => routes.map((route_id) => ({ device_id, route_id }));
+
+const report = (control: ControlClient, route: number, status: number, from = device_id) =>
+  control.push({ user_id: "1", payload: { code: 51, device_id: from, route: String(route), status } });
+
+async function openPanel(page: Page, control: ControlClient) {
+  await signInAtTools(page);
+  await openRoute(page, "ControllerDetail", { deviceID: device_id });
+  await expect(button(page, "一号水泵")).toBeVisible();
+  await expect.poll(() => control.sockets()).toHaveLength(1);
+}
+
+async function choose(page: Page, opener: string, entry: string) {
+  await button(page, opener).tap();
+  await button(page, entry).tap();
+}
+
+const confirm = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "确定" }).tap();
+
+async function answerPrompt(page: Page, name: string) {
+  await field(page, "请输入分组名称").fill(name);
+  await button(page, "确认").tap();
+}
+
+/** Nothing tells from outside that a cell is lifted but that it is drawn above the others. */
+const lifted = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.querySelectorAll("div")].some((div) => getComputedStyle(div).zIndex === "1000"),
+  );
+
+/** Rests a finger on a cell until it is lifted, and gives the ways to go on. */
+async function liftByFinger(page: Page, cell: Locator) {
+  await cell.tap({ trial: true });
+  const screen = await page.context().newCDPSession(page);
+  const touch = (
+    type: "touchStart" | "touchMove" | "touchEnd" | "touchCancel",
+    ...touchPoints: { x: number; y: number }[]
+  ) => screen.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch("touchStart", await middleOf(cell));
+  await lifted(page);
+  return touch;
+}
+
+test("点一下只发一条命令，设备回报了才算数；被拒绝或没有状态的开关不会停在 ON", async ({ page, control }) => {
+  const config = await control.api<{ route: number }[]>(1, "GET", `${API}/config/${device_id}`);
+  const data = config.data.map((one) => (one.route === 2 ? { ...one, open_status: null } : one));
+  await control.answer({ path: `${API}/config/*`, body: { code: 200, data } });
+  await control.setState({ reaction_ms: null });
+  await openPanel(page, control);
+
+  await button(page, "一号水泵").dblclick();
+  await expect(sending(page, "一号水泵")).toBeVisible();
+  await toggle(page, "东棚卷帘").tap();
+  await expect(sending(page, "东棚卷帘")).toBeVisible();
+  await expect(toggle(page, "东棚卷帘")).not.toBeChecked();
+
+  await report(control, 1, 1, "D150002");
+  await report(control, 2, 1);
+  await expect(toggle(page, "东棚卷帘")).toBeChecked();
+  await expect(sending(page, "一号水泵")).toBeVisible();
+
+  await control.answer({ path: `${API}/remote/control/*`, body: { code: 500, msg: "设备离线" } });
+  await toggle(page, "滴灌阀").tap();
+  await expect(page.getByText("设备离线")).toBeVisible();
+  await expect(toggle(page, "滴灌阀")).not.toBeChecked();
+
+  await control.setState({ reaction_ms: 0 });
+  await toggle(page, "滴灌阀").tap();
+  await expect.poll(() => commands(control)).toHaveLength(4);
+  await expect(toggle(page, "滴灌阀")).toBeEnabled();
+  await expect(toggle(page, "滴灌阀")).toBeChecked();
+  const sent = (route: number, status: number) => [{ duration: 0, route, status }];
+  expect(await commands(control)).toEqual([sent(1, 1), sent(2, 0), sent(3, 1), sent(3, 1)]);
+
+  await control.push({ user_id: "1", alert: "控制器2已上线", payload: { code: 53, device_id: "D150002" } });
+  await page.getByText("控制器2已上线").tap();
+  await expect(page.getByText("还没有按钮")).toBeVisible();
+});
+
+test("分组页和面板看到的是同一个状态；加入、移出分组后面板跟着变", async ({ page, control }) => {
+  await control.setState({ reaction_ms: null });
+  await openPanel(page, control);
+  await button(page, "分组 喷灌").tap();
+  await toggle(page, "南区喷灌 ON").tap();
+  await expect(sending(page, "南区喷灌")).toBeVisible();
+  await button(page, "返回").tap();
+  await report(control, 5, 0);
+  await button(page, "分组 喷灌").tap();
+  await expect(toggle(page, "南区喷灌 OFF")).toBeEnabled();
+
+  await button(page, "设置南区喷灌").tap();
+  await report(control, 5, 1);
+  await field(page, "控制名称").fill("南喷");
+  await button(page, "确定").tap();
+  await expect(toggle(page, "南喷 ON")).toBeEnabled();
+  expect(await bodies(control, "PUT", "config/one/*")).toMatchObject([{ id: "O5", route: 5, open_status: 0 }]);
+
+  await button(page, "添加控制").tap();
+  await button(page, "完成").tap();
+  await expect(page.getByText("请点击选择至少一个按钮")).toBeVisible();
+  for (const name of ["一号水泵", "滴灌阀", "一号水泵", "一号水泵"]) await tick(page, name).tap();
+  await pressAgain(button(page, "完成"), button(page, "编辑"));
+  await button(page, "编辑").tap();
+  await tick(page, "北区喷灌").tap();
+  await button(page, "移出分组").tap();
+  await expect(page.getByRole("checkbox")).toHaveCount(0);
+  await button(page, "返回").tap();
+
+  await expect(button(page, "分组 喷灌")).toBeVisible();
+  await expect(button(page, "北区喷灌")).toBeVisible();
+  await expect(button(page, "一号水泵")).toHaveCount(0);
+  expect(await bodies(control, "POST", "group/device/E1")).toEqual([members(3, 1)]);
+  expect(await bodies(control, "DELETE", "group/device/E1")).toEqual([members(4)]);
+});
+
+test("用手指或鼠标把按钮拖进分组；长按和拖动从不开关水泵", async ({ page, control }) => {
+  await openPanel(page, control);
+  const folder = await middleOf(button(page, "分组 备用"));
+
+  const takenAway = await liftByFinger(page, button(page, "一号水泵"));
+  await takenAway("touchMove", folder);
+  await takenAway("touchCancel");
+  await hold(button(page, "一号水泵"), () => lifted(page));
+  const pump = await middleOf(button(page, "一号水泵"));
+  await page.touchscreen.tap(pump.x, pump.y);
+
+  const touch = await liftByFinger(page, toggle(page, "滴灌阀"));
+  await touch("touchMove", folder);
+  await touch("touchEnd");
+  await expect(toggle(page, "滴灌阀")).toHaveCount(0);
+  expect(await bodies(control, "POST", "group/device/*")).toEqual([members(3)]);
+
+  await button(page, "一号水泵").hover();
+  await page.mouse.down();
+  await lifted(page);
+  await page.mouse.move(pump.x, (page.viewportSize()?.height ?? 0) - 10);
+  await expect(toggle(page, "蓄水池进水阀")).toBeInViewport({ ratio: 1 });
+  await expect(async () => {
+    const { x, y } = await middleOf(toggle(page, "蓄水池进水阀"));
+    await page.mouse.move(x, y);
+    expect(await middleOf(toggle(page, "蓄水池进水阀"))).toEqual({ x, y });
+  }).toPass();
+  await page.mouse.up();
+  await answerPrompt(page, "供水");
+  await expect(button(page, "分组 供水")).toBeAttached();
+  expect(await bodies(control, "POST", "group/new")).toEqual([
+    { device_id, device_list: members(18, 1), group_name: "供水" },
+  ]);
+  expect(await commands(control)).toEqual([]);
+});
+
+test("分组可以新建、改名、删除；删按钮被拒绝时选择还在", async ({ page, control }) => {
+  await openPanel(page, control);
+  await choose(page, "添加", "创建分组");
+  await answerPrompt(page, "东棚");
+  await tick(page, "东棚卷帘").tap();
+  await button(page, "完成").tap();
+  await button(page, "重命名东棚").tap();
+  await answerPrompt(page, "一号棚");
+  await hold(button(page, "分组 一号棚"), () => page.getByText('是否删除"一号棚"?').waitFor());
+  await button(page, "确认").tap();
+  await expect(toggle(page, "东棚卷帘")).toBeVisible();
+
+  await choose(page, "更多", "管理控制开关");
+  await tick(page, "一号水泵").tap();
+  await tick(page, "滴灌阀").tap();
+  await control.answer({ method: "DELETE", path: `${API}/config/one/*`, body: { code: 500, msg: "设备忙" } });
+  await button(page, "删除").tap();
+  await expect(page.getByText("设备忙")).toBeVisible();
+  await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
+  await pressAgain(button(page, "删除"), toggle(page, "东棚卷帘"));
+  await expect(page.getByText("一号水泵")).toHaveCount(0);
+  expect(await bodies(control, "DELETE", "config/one/*")).toEqual([
+    [1, 3],
+    [1, 3],
+  ]);
+  expect(await commands(control)).toEqual([]);
+});
+
+test("新建一个周期运行的按钮，再改动一个带定时的", async ({ page, control }) => {
+  await openPanel(page, control);
+  await choose(page, "添加", "创建按钮");
+  await field(page, "控制名称").fill("雾化泵");
+  await choose(page, "控制类型 请选择控制类型", "开关");
+  await button(page, "请选择I/O口序号").tap();
+  await expect(radio(page, "0")).toBeDisabled();
+  await radio(page, "39").tap();
+  await page.getByRole("dialog").getByRole("button", { name: "返回" }).tap();
+  await choose(page, "自动控制 请选择控制类型", "周期控制");
+  await button(page, "请选择工作时段").tap();
+  await page.getByRole("slider").nth(2).press("ArrowDown");
+  await confirm(page);
+  await field(page, "生效间隔时间(分钟)").fill("5");
+  await field(page, "持续时间(秒)").fill("30");
+  await button(page, "重复 请选择").tap();
+  await tick(page, "周三").tap();
+  await confirm(page);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await button(page, "确定").tap();
+  await expect(toggle(page, "雾化泵")).toBeAttached();
+  const times = { start_time: { hour: 0, minute: 0 }, end_time: { hour: 1, minute: 0 } };
+  expect(await bodies(control, "POST", "config/one/*")).toEqual([
+    {
+      alias_name: "雾化泵",
+      control_model: 1,
+      open_pin: 39,
+      close_pin: 39,
+      color: "#2B9A4E",
+      circle_config: { ...times, interval: 300, duration: 30, week: [0, 0, 1, 0, 0, 0, 0] },
+      fixed_time_config: null,
+    },
+  ]);
+
+  await button(page, "设置施肥泵").tap();
+  await button(page, "I/O口 7 开").tap();
+  await expect(radio(page, "7")).toBeChecked();
+  await expect(radio(page, "27")).toBeEnabled();
+  await button(page, "重置").tap();
+  await confirm(page);
+  await button(page, "请选择打开的I/O").tap();
+  await radio(page, "7").tap();
+  await confirm(page);
+  await button(page, "删除定时1").tap();
+  await expect(button(page, "17:30")).toBeVisible();
+  await pressAgain(button(page, "删除定时1"), button(page, "自动控制 请选择控制类型"));
+  await radio(page, "青色").tap();
+  await button(page, "确定").tap();
+  await expect
+    .poll(() => bodies(control, "PUT", "config/one/*"))
+    .toMatchObject([{ route: 8, open_pin: 7, close_pin: 27, color: "#26E5C4", fixed_time_config: null }]);
+});
+
+test("操作记录可以按开关和日期筛选", async ({ page, control }) => {
+  await openPanel(page, control);
+  await choose(page, "更多", "操作记录");
+  await expect(page.getByRole("heading", { name: "操作记录(控制器1)" })).toBeVisible();
+  await button(page, "全部开关").tap();
+  await page.getByRole("slider").press("ArrowDown");
+  await confirm(page);
+
+  const pickDay = async (entry: string | RegExp, day: number) => {
+    await button(page, entry).last().tap();
+    await page.getByRole("dialog").getByText(String(day), { exact: true }).tap();
+    await confirm(page);
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+  };
+  await pickDay("开始日期", 16);
+  await pickDay("结束日期", 15);
+  await expect(page.getByText("结束时间不能小于开始时间")).toBeVisible();
+  await pickDay(/-15$/, 16);
+
+  const day = (time: string) => expect.stringMatching(`^\\d{4}-\\d\\d-16 ${time}$`);
+  await expect
+    .poll(() => control.queries(`/v1/control/data/log/${device_id}`))
+    .toMatchObject([
+      { page_no: "0", page_size: "100", start_time: "", end_time: "", route: "" },
+      { start_time: "", route: "1" },
+      { page_no: "0", start_time: day("00:00:00"), end_time: day("23:59:59"), route: "1" },
+    ]);
+});
