@@ -13,6 +13,8 @@ import {
   test,
 } from "./support";
 
+test.use({ hasTouch: true });
+
 const API = "/v1/control/control";
 const device_id = "D150001";
 

@@ -3,7 +3,7 @@ import { Animated, type ScrollView, StyleSheet, View } from "react-native";
 import { radius, themed, useObservable, vibrate } from "@/common";
 import { between, CELL_WIDTH, useGlide, useHoldPage } from "@/components";
 import { CellGrid } from "../CellGrid";
-import { placeOf } from "../grid";
+import { placeOf, tileAt } from "../grid";
 import { dragHandlers } from "./dragHandlers";
 import { GridDrag } from "./GridDrag";
 
@@ -29,10 +29,10 @@ export function ContentView({ count, children }: ContentViewProps) {
     return () => vibrate(100);
   }, [dragging]);
 
-  // Not at layout: the page is still sliding in then.
   useLayoutEffect(() => {
-    drag.tiles = count;
+    drag.tileAt = (point) => tileAt(point, count);
     if (!dragging) return;
+    // Not at layout: the page is still sliding in then.
     area.current?.measure((_x, _y, _width, height, x, y) => {
       drag.area = { x, y, height };
     });

@@ -1,24 +1,25 @@
-// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from "vitest";
-import { CELL_HEIGHT, CELL_WIDTH } from "@/components";
-import { placeOf } from "../grid";
+import type { Point } from "../grid";
 import { GridDrag } from "./GridDrag";
 
-const AREA = { x: 100, y: 60, height: 2.5 * CELL_HEIGHT };
-const FURTHEST = 2 * CELL_HEIGHT;
+const AREA = { x: 100, y: 60, height: 250 };
+const FURTHEST = 200;
+
+/** 13 tiles of 100 points in rows of three. */
+function tileAt({ x, y }: Point) {
+  const tile = 3 * Math.floor(y / 100) + Math.floor(x / 100);
+  return x >= 0 && tile < 13 ? tile : -1;
+}
 
 /** The middle of a tile on the screen, while the grid stands at its top. */
-const middleOf = (tile: number) => ({
-  x: AREA.x + placeOf(tile).x + CELL_WIDTH / 2,
-  y: AREA.y + placeOf(tile).y + CELL_WIDTH / 2,
-});
+const middleOf = (tile: number) => ({ x: AREA.x + (tile % 3) * 100 + 50, y: AREA.y + Math.floor(tile / 3) * 100 + 50 });
 
 /** The first of 13 cells is lifted. */
 function lifted() {
   const scrollTo = vi.fn();
   const cell = { home: () => 0, moveTo: vi.fn(), onDrop: vi.fn() };
   const drag = new GridDrag(scrollTo);
-  Object.assign(drag, { area: AREA, contentHeight: AREA.height + FURTHEST, tiles: 13 });
+  Object.assign(drag, { area: AREA, contentHeight: AREA.height + FURTHEST, tileAt });
   drag.lift(cell, middleOf(0));
   return { drag, cell, offsets: () => scrollTo.mock.calls.flat() };
 }
@@ -28,7 +29,7 @@ beforeEach(() => void vi.useFakeTimers());
 test.each([
   ["另一格", middleOf(4), [[4]]],
   ["自己的位置", middleOf(0), []],
-  ["两格之间", { ...middleOf(1), x: AREA.x + placeOf(1).x - 1 }, []],
+  ["格子旁边", { ...middleOf(1), x: AREA.x - 1 }, []],
   ["滚出窗口的格子", middleOf(9), []],
 ])("松手时在哪儿就算哪儿，不管之前经过了哪一格：%s", (_, finger, drops) => {
   const { drag, cell } = lifted();

@@ -1,5 +1,5 @@
 import { observable, Utils } from "@/common";
-import { type Point, tileAt } from "../grid";
+import type { Point } from "../grid";
 
 const EDGE_ZONE = 50;
 const SCROLL_STEP = 30;
@@ -21,10 +21,10 @@ export class GridDrag {
   /** The tile under the finger, or -1. */
   readonly hovered = observable(-1);
 
-  /** The grid's window on the screen, the height of what scrolls in it, and how many tiles that has. */
+  /** The grid's window on the screen, the height of what scrolls in it, and which tile lies at a point of that. */
   area = { x: 0, y: 0, height: 0 };
   contentHeight = 0;
-  tiles = 0;
+  tileAt = (_point: Point) => -1;
 
   private offset = 0;
   /** Where the finger took hold, with the offset of that moment added. */
@@ -86,7 +86,7 @@ export class GridDrag {
   /** Tiles that have scrolled out of the window are under no finger. */
   private tileUnder(finger: Point): number {
     const [x, y] = [finger.x - this.area.x, finger.y - this.area.y];
-    return y < 0 || y > this.area.height ? -1 : tileAt({ x, y: y + this.offset }, this.tiles);
+    return y < 0 || y > this.area.height ? -1 : this.tileAt({ x, y: y + this.offset });
   }
 
   private follow(): void {
