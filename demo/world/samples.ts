@@ -23,13 +23,13 @@ const curve = (mean: number, swing: number, noise: number, digits = 1, peakHour 
 
 const RAIN = 5;
 const LIGHT = 4;
+const WIND_DIRECTION = 6;
 
 const CURVES: Record<number, Curve> = {
   1: curve(22, 7, 2),
   2: curve(62, -18, 6),
   3: curve(1012, -1, 5),
   [LIGHT]: curve(0, 70_000, 9000, 0, 12),
-  6: curve(160, 30, 70, 0),
   7: curve(2.6, 1.2, 1.4),
   9: curve(19, 2.5, 1, 1, 16),
   10: curve(34, -2, 4),
@@ -61,10 +61,17 @@ function shower(key: number, local: number) {
   return raining ? round(mix(key, local) * 0.9, 1) : 0;
 }
 
+/** One of eight points of the compass in degrees, around a direction that turns slowly; 0 is a calm. */
+function windDirection(key: number, local: number) {
+  if (mix(key + 1, local) < 0.1) return 0;
+  return 45 * Math.round(4.5 + 1.5 * drift(key, local / (6 * HOUR)) + 3 * (mix(key, local) - 0.5));
+}
+
 /** The formula of one data type of one sensor: from a moment in local seconds to its value. */
 export function formulaOf(sensorKey: number, type: number): (local: number) => number {
   const key = sensorKey + type;
   if (type === RAIN) return (local) => shower(key, local);
+  if (type === WIND_DIRECTION) return (local) => windDirection(key, local);
   const { min_range = 0, max_range = 200 } = DATA_TYPES.get(type) ?? {};
   const span = max_range - min_range;
   const { mean, swing, noise, digits, peakHour } = CURVES[type] ?? curve(min_range + span / 2, span / 50, span / 50);

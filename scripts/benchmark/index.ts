@@ -7,10 +7,11 @@ import type { Measure } from "./bench";
 import { coldStart } from "./coldStart";
 import { growth } from "./growth";
 import { lateFrames } from "./lateFrames";
+import { monthOfMinutes } from "./monthOfMinutes";
 import { taps } from "./taps";
 
 /** A new measure is a file beside this one and a name here. */
-const MEASURES: Record<string, Measure> = { coldStart, taps, lateFrames, growth };
+const MEASURES: Record<string, Measure> = { coldStart, taps, lateFrames, growth, monthOfMinutes };
 
 async function main(names: string[]) {
   if (!buildDemoApp()) return;

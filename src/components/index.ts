@@ -11,6 +11,7 @@ export { PageBottomButton } from "./buttons/PageBottomButton";
 export { Calendar } from "./calendars/Calendar";
 export { localDay } from "./calendars/days";
 export { MonthList } from "./calendars/MonthList";
+export { MonthPicker } from "./calendars/MonthPicker";
 export { SlideCalendar } from "./calendars/SlideCalendar";
 export { DeviceCard } from "./cards/DeviceCard";
 export { DeviceCard2 } from "./cards/DeviceCard2";

@@ -1,11 +1,16 @@
-import type { CollectDataRecord, DeviceRef } from "./device";
+import type { CollectDataRecord, CollectTarget, DeviceRef } from "./device";
 
 /** What one sensor of a node, a Z1 unit or a weather station collected last. */
 export interface SensorLatestRecord {
   sensor_id: string;
   sensor_name: string;
+  /** What the user has called it. */
+  config_name?: string | null;
   collect_data?: CollectDataRecord | null;
 }
+
+/** One sensor whose data can be asked for, with both its names. */
+export type SensorTarget = CollectTarget & Pick<SensorLatestRecord, "sensor_name" | "config_name">;
 
 /** A node under a gateway, with what its sensors collected last. */
 export interface GatewayNodeLatestRecord extends DeviceRef {
@@ -26,3 +31,10 @@ export type DailyStatRecord = [
 
 /** The rows of each data type. */
 export type StatisticsRecord = Record<string, DailyStatRecord[] | null>;
+
+/** A device's power at one moment, given in epoch seconds. */
+export interface BatteryLogRecord {
+  collect_time: number;
+  battery_level?: number | null;
+  photovoltaic_voltage?: number | null;
+}

@@ -4,3 +4,4 @@ export { filmRoutes } from "./films";
 export { growthReportRoutes } from "./growthReports";
 export { plantingModelRoutes } from "./plantingModels";
 export { dataShareRoutes } from "./shares";
+export { warmthRoutes } from "./warmth";

@@ -1,4 +1,5 @@
 export { barnDeviceRoutes } from "./barnDevices";
+export { batteryLogRoutes } from "./batteryLog";
 export { deviceBindingRoutes } from "./binding";
 export { deviceCommentRoutes } from "./comments";
 export { controlGroupRoutes } from "./controlGroups";

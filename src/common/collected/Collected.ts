@@ -7,6 +7,7 @@ import type {
   ResultRecord,
   SensorConfigRecord,
   SensorLatestRecord,
+  SensorTarget,
   StatisticsRecord,
 } from "@/records";
 import { VESK, Z1 } from "../constants/devices";
@@ -28,7 +29,7 @@ export function collectedThrough(get: Get) {
   const latest = <Data = CollectDataRecord>(device: DeviceRef) =>
     get<Data>("getLatestCollectionDataV2", { query: latestQuery(device) });
 
-  /** The configured functions of a node or a Z1 unit, named as the latest values name them. */
+  /** The configured functions of a node or a Z1 unit, under the ids that the latest values give them. */
   async function functionsOf({ device_id, device_type }: DeviceRef): Promise<ResultRecord<SensorLatestRecord[]>> {
     const isZ1 = device_type === Z1;
     const answer = await (isZ1
@@ -36,7 +37,8 @@ export function collectedThrough(get: Get) {
       : get<SensorConfigRecord[]>("getSensorsOfNode", { path: [device_id] }));
     const data = rowsOf(answer.data).map((row) => ({
       sensor_id: `${isZ1 ? "Z" : "S"}${row.sensor_version}`,
-      sensor_name: row.config_name || row.sensor_name,
+      sensor_name: row.sensor_name,
+      config_name: row.config_name,
     }));
     return { ...answer, data };
   }
@@ -49,9 +51,15 @@ export function collectedThrough(get: Get) {
       get<DeviceBriefRecord>("getDeviceBrief", { path: [device_id, device_type, "latest", "image", "location"] }),
 
     /** One target for each sensor of a device that `hasSensors`, in the server's order. */
-    async sensors(device: DeviceRef): Promise<ResultRecord<CollectTarget[]>> {
-      const answer = await (device.device_type === VESK ? latest<SensorLatestRecord[]>(device) : functionsOf(device));
-      return { ...answer, data: rowsOf(answer.data).map((sensor) => sensorTarget(device, sensor)) };
+    async sensors(device: DeviceRef): Promise<ResultRecord<SensorTarget[]>> {
+      const isStation = device.device_type === VESK;
+      const answer = await (isStation ? latest<SensorLatestRecord[]>(device) : functionsOf(device));
+      const data = rowsOf(answer.data).map((sensor) => {
+        const { sensor_name, config_name } = sensor;
+        const device_name = (!isStation && config_name) || sensor_name;
+        return { ...sensorTarget(device, sensor), device_name, sensor_name, config_name };
+      });
+      return { ...answer, data };
     },
 
     /** A page of what was collected, newest first. */

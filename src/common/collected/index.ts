@@ -1,3 +1,4 @@
 export { Collected, collectedThrough, type Get } from "./Collected";
-export { lastDays, wholeDays } from "./spans";
+export { lastDays, untilNow, wholeDays } from "./spans";
+export { inHours, isLightDuration, statColumns, statisticsByType, type TypeStatistics } from "./statistics";
 export { hasSensors, selectCollectEndpoint, sensorTarget } from "./targets";

@@ -16,3 +16,10 @@ export function lastDays(days: number, separator?: string): TimeSpan {
   const now = new Date();
   return wholeDays(new Date(now.getTime() - days * DAY), now, separator);
 }
+
+/** So many times 24 hours, up to this second. */
+export function untilNow(days: number, separator?: string): TimeSpan {
+  const textOf = (moment: number) => formatDate(new Date(moment), separator).completeDateStr;
+  const now = Date.now();
+  return { start_time: textOf(now - days * DAY), end_time: textOf(now) };
+}

@@ -1,35 +1,23 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { radius, rem, space, windowWidth } from "@/common/layout";
+import { radius, rem, space } from "@/common/layout";
 import { usePressGuard } from "@/common/loading/usePressGuard";
 import type { CalendarDay } from "@/common/overlays";
 import { themed } from "@/common/theme";
-import { useLatest } from "@/common/useLatest";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { addMonths, dayIn, daysOfMonth, localDay, WEEKDAYS, weekdayOf } from "./days";
 import { MonthHead } from "./MonthHead";
-
-const CELL_WIDTH = windowWidth / 7;
-
-/** The offset at which a day stands in the middle of the seven in sight. */
-const centredOn = ({ day }: CalendarDay) => ({ x: Math.max(0, (day - 4) * CELL_WIDTH) });
+import { CELL_WIDTH, useStrip } from "./useStrip";
 
 /** The days of a month in one strip. It starts at today and reports every change, but not that start. */
 export function SlideCalendar({ onChange }: { onChange?: (year: number, month: number, day: number) => void }) {
   const styles = useStyles();
   const [chosen, setChosen] = useState(() => localDay());
-  const latest = useLatest(chosen);
-  const strip = useRef<ScrollView>(null);
-
-  useEffect(() => {
-    // Not before the screen has slid in.
-    const timer = setTimeout(() => strip.current?.scrollTo(centredOn(latest.current)), 500);
-    return () => clearTimeout(timer);
-  }, [latest]);
+  const strip = useStrip(chosen.day);
 
   const choose = usePressGuard((day: CalendarDay) => {
-    if (day.month === chosen.month) strip.current?.scrollTo(centredOn(day));
+    if (day.month === chosen.month) strip.centre(day.day);
     setChosen(day);
     onChange?.(day.year, day.month, day.day);
   }, 500);
@@ -37,7 +25,7 @@ export function SlideCalendar({ onChange }: { onChange?: (year: number, month: n
   return (
     <View style={styles.calendar}>
       <MonthHead month={chosen} onTurn={(months) => choose(dayIn(addMonths(chosen, months), chosen.day))} />
-      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={strip.ref} horizontal showsHorizontalScrollIndicator={false}>
         {daysOfMonth(chosen).map((day) => {
           const selected = day.day === chosen.day;
           return (

@@ -16,14 +16,14 @@ interface Params {
   DeviceImageList: { deviceInfo: NamedDevice; period?: number };
   History: { deviceInfo?: CollectTarget };
   Statistics: { deviceInfo: CollectTarget };
-  Statistics2: { deviceInfo: CollectTarget };
+  Statistics2: { deviceInfo?: CollectTarget };
   DeviceLatestChartDetail: { chartConfig: NamedDevice };
   DeviceStatChartDetail: { chartConfig: NamedDevice & { period?: number } };
   DeviceMeasuring: { device: DeviceRef };
   DeviceBatteryAndSignalAnalyse: {
     device: DeviceRef;
     dataType: "battery_level" | "photovoltaic_voltage";
-    title: string;
+    title?: string;
     unit: string;
   };
 }
@@ -37,13 +37,22 @@ export const deviceRoutes: RouteTable<Params> = {
   DeviceList: { id: "each", load: () => import("./list/DeviceList") },
   QRCode: { id: (p) => p.data.deviceId, load: () => import("./qr/QRCode") },
   DeviceMonitor: { id: (p) => p.device.device_id, load: () => import("./monitor/DeviceMonitor") },
-  AnnualCumulativeTemperature: { id: (p) => p.device_id },
-  DeviceImageList: { id: (p) => p.deviceInfo.device_id },
+  AnnualCumulativeTemperature: {
+    id: (p) => p.device_id,
+    load: () => import("./statistics/AnnualCumulativeTemperature"),
+  },
+  DeviceImageList: { id: (p) => p.deviceInfo.device_id, load: () => import("./images/DeviceImageList") },
   History: { id: targetOf, load: () => import("./history/History") },
-  Statistics: { id: targetOf },
-  Statistics2: { id: targetOf },
-  DeviceLatestChartDetail: { id: (p) => p.chartConfig.device_id },
-  DeviceStatChartDetail: { id: (p) => p.chartConfig.device_id },
+  Statistics: { id: targetOf, load: () => import("./statistics/older/Statistics") },
+  Statistics2: { id: targetOf, load: () => import("./statistics/analysis/Statistics2") },
+  DeviceLatestChartDetail: {
+    id: (p) => p.chartConfig.device_id,
+    load: () => import("./statistics/details/DeviceLatestChartDetail"),
+  },
+  DeviceStatChartDetail: {
+    id: (p) => p.chartConfig.device_id,
+    load: () => import("./statistics/details/DeviceStatChartDetail"),
+  },
   DeviceMeasuring: { id: (p) => p.device.device_id, load: () => import("./health/DeviceMeasuring") },
-  DeviceBatteryAndSignalAnalyse: { id: "each" },
+  DeviceBatteryAndSignalAnalyse: { id: "each", load: () => import("./statistics/DeviceBatteryAndSignalAnalyse") },
 };

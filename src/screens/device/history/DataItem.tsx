@@ -1,8 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { rem, space, Utils, useDictionaries, windowWidth } from "@/common";
-import { Photo, Picture, Press, ShadowBox, Text } from "@/components";
+import { Photo, Press, ShadowBox, Text } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
+import { MomentLine } from "./MomentLine";
 import { goImageViewer, showPhotoActions } from "./photoActions";
 
 interface DataItemProps {
@@ -20,10 +21,7 @@ export const DataItem = memo(function DataItem({ record, target }: DataItemProps
 
   return (
     <ShadowBox style={styles.card}>
-      <View style={styles.time}>
-        <Picture name="IconTimeGray" size={16} tint="textSub" />
-        <Text bold>{time}</Text>
-      </View>
+      <MomentLine text={time} />
       {photo && (
         <Press
           label={`照片 ${time}`}
@@ -50,7 +48,6 @@ export const DataItem = memo(function DataItem({ record, target }: DataItemProps
 
 const styles = StyleSheet.create({
   card: { padding: space.m, gap: space.m },
-  time: { flexDirection: "row", alignItems: "center", gap: space.s },
   // Under a long press a browser would offer its own menu for the picture.
   photo: { height: rem(127), pointerEvents: "none" },
   values: { flexDirection: "row", flexWrap: "wrap", rowGap: space.s },

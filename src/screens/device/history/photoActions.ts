@@ -29,7 +29,8 @@ export function showPhotoActions(target: CollectTarget, record: CollectDataRecor
   showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
 }
 
-const download = (photo: string) => write(Utils.downloadFile(photo), { cover: "正在下载...", success: "下载成功!" });
+export const download = (file: string) =>
+  write(Utils.downloadFile(file), { cover: "正在下载...", success: "下载成功!" });
 
 async function sharePanorama(target: CollectTarget, record: CollectDataRecord, photo: string, scene: 0 | 1) {
   const { device_id, device_type, device_name } = target;

@@ -1,7 +1,8 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { Collected, Constants, navigate, radius, rem, space, themed, toast, Utils, useLoad, wholeDays } from "@/common";
+import { Collected, Constants, radius, rem, space, themed, toast, Utils, useLoad, wholeDays } from "@/common";
 import { LoadState, Photo, Picture, Press, Section, Text } from "@/components";
 import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
+import { playFilm, posterOf, videoOf } from "../../films";
 
 const TILE = 100;
 
@@ -9,15 +10,6 @@ const TILE = 100;
 function spanFor({ owner, open_range }: DeviceCommonStateRecord = {}) {
   const days = owner === 0 && open_range === Constants.SHARE_ONE_DAY ? 1 : 7;
   return wholeDays(new Date(Date.now() - days * Utils.DAY), new Date(Date.now() - Utils.DAY));
-}
-
-const videoOf = (film: CollectDataRecord) => String(film[Constants.VIDEO] || "");
-
-/** The film's own poster, or else the storage's frame from its first second. */
-function posterOf(film: CollectDataRecord) {
-  const video = videoOf(film);
-  const frame = video && `${video}?x-oss-process=video/snapshot,t_1000,m_fast`;
-  return Utils.resizeAliyunPicture(Utils.collectedPhoto(film), false, 2 * TILE) ?? frame;
 }
 
 interface FullDayVideoProps {
@@ -36,12 +28,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
   });
   const films = Utils.rowsOf(page.data?.data_list);
 
-  const play = (film: CollectDataRecord) => {
-    const videoPath = videoOf(film);
-    if (!videoPath) return toast("视频不存在");
-    const poster = Utils.collectedPhoto(film) ?? "";
-    navigate("VideoPage", { data: { poster, videoPath, device_type: device.device_type } });
-  };
+  const play = (film: CollectDataRecord) => (videoOf(film) ? playFilm(film, device.device_type) : toast("视频不存在"));
 
   return (
     <Section title="全天时景">
@@ -65,7 +52,7 @@ function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void 
   const day = time ? Utils.formatDate(time).dateStr : "xx/xx";
   return (
     <Press label={`播放 ${day} 的全天时景`} guard={500} activeOpacity={0.8} onPress={onPress} style={styles.tile}>
-      <Photo uri={posterOf(film)} fallback="EmptyImage2" size={TILE} />
+      <Photo uri={posterOf(film, 2 * TILE)} fallback="EmptyImage2" size={TILE} />
       <View style={styles.veil}>
         <Picture name="BtnPlay2" size={32} />
         <Text bold tone="onColor" style={styles.day}>

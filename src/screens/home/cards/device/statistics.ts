@@ -1,13 +1,22 @@
-import { Constants, collectedThrough, type Get, hasSensors, lastDays, Utils } from "@/common";
+import {
+  Constants,
+  collectedThrough,
+  type Get,
+  hasSensors,
+  inHours,
+  isLightDuration,
+  lastDays,
+  statColumns,
+  statisticsByType,
+  type TypeStatistics,
+  Utils,
+} from "@/common";
 import type { PlotSpec, Series } from "@/components/chart";
-import type { DailyStatRecord, ResultRecord, StatisticsRecord } from "@/records";
+import type { ResultRecord, StatisticsRecord } from "@/records";
 import type { ChartDevice } from "./chartDevice";
 
 /** One page of the statistics card: the days of one data type. */
-export interface StatChartSeries {
-  type: number;
-  /** Oldest first. */
-  rows: DailyStatRecord[];
+export interface StatChartSeries extends TypeStatistics {
   /** The sensor's name, where the device has sensors. */
   subDeviceName?: string;
 }
@@ -19,11 +28,7 @@ const [GREEN, LIGHT_GREEN] = Constants.CHART_COLORS;
 
 /** The pages of one answer, by ascending data type. */
 export function pagesOf(statistics: StatisticsRecord | undefined, subDeviceName?: string): StatChartSeries[] {
-  return Object.entries(statistics ?? {}).flatMap(([type, rows]) => {
-    if (!Utils.isValueType(type) || !Array.isArray(rows)) return [];
-    const days = rows.filter((row) => Array.isArray(row) && Utils.numberOf(row[0]) !== null).sort(([a], [b]) => a - b);
-    return days.length > 0 ? { type: Number(type), rows: days, subDeviceName } : [];
-  });
+  return statisticsByType(statistics).flatMap((page) => (page.rows.length > 0 ? { ...page, subDeviceName } : []));
 }
 
 /** The pages of a device, in the order of its sensors. A sensor that cannot be read is left out, if any other has pages. */
@@ -48,13 +53,10 @@ export async function loadStatistics(get: Get, device: ChartDevice): Promise<Res
 }
 
 function curvesOf({ type, rows }: StatChartSeries): Series[] {
-  const column = (position: number) => rows.map((row) => Utils.numberOf(row[position]));
-  const [min, max, sum] = [column(1), column(3), column(5)];
+  const { min, max, sum } = statColumns(rows);
   if (type === Constants.RAIN) return [{ name: "总量", color: GREEN, values: sum }];
-  if (type >= Constants.LIGHT_DURATION && type <= Constants.EXTREME_LIGHT_DURATION) {
-    const hours = max.map((seconds) => seconds && Utils.fixNumber(seconds / 3600, 1));
-    return [{ name: "小时", color: LIGHT_GREEN, values: hours }];
-  }
+  if (isLightDuration(type))
+    return [{ name: "小时", color: LIGHT_GREEN, values: max.map((seconds) => inHours(seconds, 1)) }];
   return [
     { name: "最高", color: LIGHT_GREEN, values: max },
     { name: "最低", color: GREEN, values: min },

@@ -1,0 +1,52 @@
+import { View } from "react-native";
+import { radius, rem, space, themed, Utils } from "@/common";
+import { Photo, Picture, Press, Text } from "@/components";
+import type { CollectDataRecord, CollectTarget } from "@/records";
+import { goImageViewer } from "../history/photoActions";
+
+const PHOTO_PIXELS = 720;
+
+/** The photo of one moment under its time. */
+export function ImageItem({ record, target }: { record: CollectDataRecord; target: CollectTarget }) {
+  const styles = useStyles();
+  const moment = Utils.collectedAt(record);
+  const time = moment ? Utils.formatDate(moment).mmdd_hhmm : "";
+  const photo = Utils.collectedPhoto(record) ?? "";
+
+  return (
+    <Press
+      label={`${photo ? "照片" : "无照片"} ${time}`}
+      guard={500}
+      activeOpacity={0.8}
+      onPress={() => goImageViewer(target, photo)}
+    >
+      <Photo
+        uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)}
+        fallback="EmptyImage"
+        radius="m"
+        style={styles.photo}
+      />
+      <View style={styles.time}>
+        <Picture name="IconTimeGray" size={14} tint="onColor" />
+        <Text size="caption" tone="onColor">
+          {time}
+        </Text>
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = themed((color) => ({
+  photo: { width: "100%", height: rem(120) },
+  time: {
+    position: "absolute",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.xs,
+    margin: space.s,
+    paddingHorizontal: space.s,
+    paddingVertical: space.xs,
+    borderRadius: radius.full,
+    backgroundColor: color.tipGround,
+  },
+}));
