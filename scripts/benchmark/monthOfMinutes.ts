@@ -30,13 +30,13 @@ async function openMonth(phone: Phone) {
   await openRoute(page, "DeviceLatestChartDetail", { chartConfig: { device_id: "D010030", device_type: 1 } });
   await chart(/^空气温度：/).waitFor();
   await button(page, "24小时").tap();
-  await page.getByRole("slider", { name: "选项" }).press("End");
+  for (const _ of ["一周", "一月"]) await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
 
   const body = monthAnswer();
   await page.route(/collection\/v2\/history/, (route) => route.fulfill({ contentType: "application/json", body }));
   await slowDown(phone);
   const stalls = await page.evaluateHandle(watchStalls);
-  await button(page, /^确[认定]$/).tap();
+  await button(page, "确定").tap();
   const start = performance.now();
   await page.locator(`[aria-label*="${ROWS}个数据"]`).first().waitFor();
   const seconds = (performance.now() - start) / 1000;

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { radius, rem, space, themed, Utils } from "@/common";
 import { Photo, Picture, Press, Text } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
@@ -15,35 +15,41 @@ export function ImageItem({ record, target }: { record: CollectDataRecord; targe
 
   return (
     <Press
-      label={`${photo ? "照片" : "无照片"} ${time}`}
+      label={photo ? `照片 ${time}` : `${time} 无照片`}
       guard={500}
       activeOpacity={0.8}
       onPress={() => goImageViewer(target, photo)}
+      style={styles.frame}
     >
-      <Photo
-        uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)}
-        fallback="EmptyImage"
-        radius="m"
-        style={styles.photo}
-      />
+      {photo !== "" && (
+        <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius="m" style={StyleSheet.absoluteFill} />
+      )}
       <View style={styles.time}>
         <Picture name="IconTimeGray" size={14} tint="onColor" />
         <Text size="caption" tone="onColor">
           {time}
         </Text>
       </View>
+      {!photo && <Text tone="textSub">无照片</Text>}
     </Press>
   );
 }
 
 const useStyles = themed((color) => ({
-  photo: { width: "100%", height: rem(120) },
+  frame: {
+    height: rem(120),
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: radius.m,
+    backgroundColor: color.fill,
+  },
   time: {
     position: "absolute",
+    top: space.s,
+    left: space.s,
     flexDirection: "row",
     alignItems: "center",
     gap: space.xs,
-    margin: space.s,
     paddingHorizontal: space.s,
     paddingVertical: space.xs,
     borderRadius: radius.full,

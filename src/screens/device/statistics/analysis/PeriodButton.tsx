@@ -11,7 +11,7 @@ export function PeriodButton({ title, onPress }: { title: string; onPress: () =>
         <Text bold tone="onColor">
           {title}
         </Text>
-        <Picture name="TabActiveIcon" size={[10, 5]} tint="onColor" />
+        <Picture name="ArrowDown" size={14} tint="onColor" />
       </View>
     </Press>
   );
@@ -23,7 +23,7 @@ const useStyles = themed((color) => ({
     minHeight: rem(32),
     flexDirection: "row",
     alignItems: "center",
-    gap: space.s,
+    gap: space.xs,
     paddingHorizontal: space.l,
     borderRadius: radius.full,
     backgroundColor: color.greenGround,
