@@ -93,6 +93,15 @@ test("统计分析：一天的光照和风向，一周的雨量；换时段时�
   await expect(chart(page, /31个数据/)).toBeVisible();
 });
 
+test("网关下的传感器按它的节点来统计", async ({ page, control }) => {
+  await openDevice(page, "D040001");
+  await button(page, "统计分析").first().click();
+  await expect(chart(page, /^空气温度：/)).toBeVisible();
+  expect(await control.queries(`${COLLECTION}/history/dynamic`)).toMatchObject([
+    { device_type: "5", node_id: "D050001", sensor_version: "S100001" },
+  ]);
+});
+
 test("最新数据详情：换时段时传感器不变，迟到的回答不算；传感器没了就回到第一个", async ({ page, control }) => {
   const history = `${COLLECTION}/history/dynamic`;
   await open(page, "DeviceLatestChartDetail", { chartConfig: deviceRef("D060001") });
@@ -210,6 +219,8 @@ test("电量：按分钟取一页，百分比不写成伏；没有记录的日�
   await expect(page.getByText("%", { exact: true })).toBeVisible();
 
   await button(page, written(new Date(), "-")).tap();
+  // Takes today off; else the range would stretch from it.
+  await dayCell(page, new Date()).tap();
   await pickInLastMonth(page, 1, 2);
   await expect(button(page, `${written(lastMonth(1), "-")} 至 ${written(lastMonth(2), "-")}`)).toBeVisible();
   await expect(page.getByText("暂无数据")).toBeVisible();
