@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { radius, rem, space, themed } from "@/common";
 import { Avatar, Line, Press, Text, userName } from "@/components";
 import type { PrivateLetterSessionRecord } from "@/records";
+import { SenderLine } from "../SenderLine";
 import { letterTime } from "../times";
 
 export function SessionItem({ session, onPress }: { session: PrivateLetterSessionRecord; onPress: () => void }) {
@@ -12,14 +13,7 @@ export function SessionItem({ session, onPress }: { session: PrivateLetterSessio
       <Press label={name} readsTexts onPress={onPress} style={styles.row}>
         <Avatar uri={session.head_picture} size={44} resize={44} fallback="DefaultImg2" />
         <View style={styles.words}>
-          <View style={styles.line}>
-            <Text size="lead" bold numberOfLines={1} style={styles.fill}>
-              {name}
-            </Text>
-            <Text size="caption" tone="textSub">
-              {letterTime(session.create_at)}
-            </Text>
-          </View>
+          <SenderLine name={name} time={letterTime(session.create_at)} />
           <View style={styles.line}>
             <Text tone="textSub" numberOfLines={1} style={styles.fill}>
               {session.content}

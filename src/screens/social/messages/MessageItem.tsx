@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { navigate, rem, space } from "@/common";
 import { Line, Press, RowArrow, Text } from "@/components";
 import type { MessageLogRecord } from "@/records";
+import { SenderLine } from "../SenderLine";
 import { messageTime } from "../times";
 import { UserAvatar } from "../UserAvatar";
 import { messageTarget } from "./targets";
@@ -19,14 +20,7 @@ export function MessageItem({ info }: { info: MessageLogRecord }) {
 
   const words = (
     <>
-      <View style={styles.line}>
-        <Text size="lead" bold numberOfLines={1} style={styles.fill}>
-          {name}
-        </Text>
-        <Text size="caption" tone="textSub">
-          {messageTime(info.collect_time)}
-        </Text>
-      </View>
+      <SenderLine name={name} time={messageTime(info.collect_time)} />
       <View style={styles.line}>
         <Text style={[styles.fill, styles.message]}>{info.message}</Text>
         {openMessageTarget && <RowArrow />}
