@@ -20,7 +20,7 @@ const HOUR = { time: "2026-05-06 14:00", tmp: "26", cond_code: "101", cond_txt: 
 export const home: Row[] = [
   row("TabHome", { shows: "今日任务" }),
   row("TabHome", { variant: "with device cards", presses: ["看板 设备"], shows: "查看照片" }),
-  row("TabHome", { variant: "with statistics", presses: ["看板 统计"], shows: "4号甜椒地" }),
+  row("TabHome", { variant: "with statistics", presses: ["看板 统计"], shows: "4号甜椒地，预警次数 3" }),
   row("BoardManager", { shows: "重点设备的数据" }),
   row("BoardEditor", { shows: "已选图表", params: { mode: "EDIT", boardInfo: BOARD } }),
   row("ChartTypeSelect", { shows: "实时天气", params: { ...CHART_FLOW, addedChartSet: new Set() } }),
@@ -38,7 +38,7 @@ export const home: Row[] = [
     params: { ...FARM, type: 2, stat: { land_amount: 45, in_production_land: 18 } },
   }),
   row("DeviceTypeStatList", { shows: "示范棚监测仪", params: { ...FARM, chartData: [MONITORS], selData: MONITORS } }),
-  row("TraceVisitStatDetail", { shows: "0", params: FARM }),
-  row("FarmShareStatDetail", { shows: "0", params: FARM }),
-  row("FarmVisitStatDetail", { shows: "0", params: FARM }),
+  row("TraceVisitStatDetail", { shows: "逐点查看溯源浏览量", params: FARM }),
+  row("FarmShareStatDetail", { shows: "逐点查看农场分享次数统计", params: FARM }),
+  row("FarmVisitStatDetail", { shows: "逐点查看农场访问次数统计", params: FARM }),
 ];

@@ -1,18 +1,17 @@
-import { type Endpoint, request, Utils } from "@/common";
+import { type Endpoint, fetchDeviceWarnings, request, Utils } from "@/common";
 import type { DeviceRef, InputWarningRecord, PagedListRecord, WarnLogRecord } from "@/records";
 
 /** A raised warning of a device, of a land or of the stock of inputs. */
 export type LogEntry = WarnLogRecord & InputWarningRecord;
 
-function pagesOf(endpoint: Endpoint, path: (string | number)[], filter?: { farm_id: string } | { land_id: string }) {
+function pagesOf(endpoint: Endpoint, path: string[], filter?: { farm_id: string } | { land_id: string }) {
   return (page_no: number) =>
     request<PagedListRecord<LogEntry>>("GET", endpoint, { path, query: { page_no, page_size: 30, ...filter } });
 }
 
 export const logOfLand = (land_id: string) => pagesOf("getLandWarnLog", [], { land_id });
 
-export const logOfDevice = ({ device_id, device_type }: DeviceRef) =>
-  pagesOf("getDeviceForewarningLog", [device_id, device_type]);
+export const logOfDevice = (device: DeviceRef) => (page_no: number) => fetchDeviceWarnings(device, page_no);
 
 export const ruleWarning = ({ collect_time, message }: LogEntry) => ({
   time: collect_time ? Utils.formatDate(new Date(collect_time * 1000), "-").fullDateWithoutSecond : "",

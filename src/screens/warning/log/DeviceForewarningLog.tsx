@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import {
   emit,
+  fetchDeviceWarnings,
   pixel,
   radius,
   request,
@@ -13,17 +14,11 @@ import {
   write,
 } from "@/common";
 import { EmptyTip, Nav, PagedList, ThemeBackgroundContainer } from "@/components";
-import type { DeviceRef, PagedListRecord, WarnLogRecord } from "@/records";
+import type { WarnLogRecord } from "@/records";
 import { BottomBar } from "./BottomBar";
 import { type LogFilter, READ, UNREAD } from "./filter";
 import { LogFilterBar } from "./LogFilterBar";
 import { WarnItem } from "./WarnItem";
-
-const fetchLog = ({ device_id, device_type }: DeviceRef, filter: LogFilter, page_no: number) =>
-  request<PagedListRecord<WarnLogRecord>>("GET", "getDeviceForewarningLog", {
-    path: [device_id, device_type],
-    query: { page_no, page_size: 30, ...filter },
-  });
 
 const isUnread = (warning: WarnLogRecord) => warning.read_status === UNREAD;
 const idOf = ({ id }: WarnLogRecord) => id;
@@ -33,7 +28,10 @@ export function DeviceForewarningLog() {
   const { initWarnId = "", callback, ...device } = useParams("DeviceForewarningLog");
   const styles = useStyles();
   const filter = useFilter<LogFilter>({ read_status: "", warn_setting_id: initWarnId, start_time: "", end_time: "" });
-  const log = usePagedList((page_no) => fetchLog(device, filter.value, page_no), { query: filter, keyOf: idOf });
+  const log = usePagedList((page_no) => fetchDeviceWarnings(device, page_no, filter.value), {
+    query: filter,
+    keyOf: idOf,
+  });
   const ticks = useTicks(log, { query: filter });
 
   const settle = (noLongerUnread: number) => {
