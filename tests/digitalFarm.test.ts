@@ -281,6 +281,7 @@ test("设备再多，农场、地块和预警也都点得到，并通向各自�
   await expect
     .poll(() => shownRoute(page))
     .toMatchObject({ name: "ForewarningPushList", params: { mode: 1, land_id: "L104" } });
+  await expect(page.getByText("测量空气温度: 0℃，低于最低安全空气温度0℃")).toBeVisible();
 });
 
 test("审核通过的农场可以共享，被拒绝时按钮不变", async ({ page, control }) => {

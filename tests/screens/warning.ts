@@ -2,7 +2,7 @@ import { callback, type Row, row } from "./row";
 import { deviceRef } from "./samples";
 
 const device = deviceRef("D010001");
-const land = { landID: "L102", landName: "2号草莓地", farmID: "F1" };
+const land = { landID: "L101", landName: "1号番茄地", farmID: "F1" };
 const heat = {
   symptom: "高温",
   data_type_defined_list: [{ data_type: 1, name: "空气温度", unit: "℃", set_min_range: 35, set_max_range: 80 }],

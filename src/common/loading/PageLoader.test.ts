@@ -95,3 +95,15 @@ test("a loader that throws ends as a failure that can be tried again", async () 
   await expect(list.reload()).rejects.toThrow("odd answer");
   expect(list.state.get()).toMatchObject({ running: undefined, failure: { step: "reload", text: "加载失败" } });
 });
+
+test("rows that have left the filter stay in sight, and no other row is skipped", async () => {
+  const { service, list, shown, readToEnd } = await opened(11);
+  const all = service.ids;
+  for (const left of [[2], [1, 3, 4]]) {
+    service.ids = service.ids.filter((id) => !left.includes(id));
+    list.unlist(left);
+    await list.loadMore();
+  }
+  await readToEnd();
+  expect(shown()).toEqual(all);
+});
