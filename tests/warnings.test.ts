@@ -306,3 +306,20 @@ test("选日期和时间：点了日子就到时间，0 点 0 分照样交回", 
   await button(page, "确定").click();
   await expect.poll(() => picked).toMatchObject([[{ date: 1, hour: 0, minute: 0 }]]);
 });
+
+test("地块的历史警报一页一页地来；没有地块就不问", async ({ page, control }) => {
+  await openRoute(page, "ForewarningPushList", {});
+  await expect(text(page, "地块id为空")).toBeVisible();
+
+  await openRoute(page, "ForewarningPushList", { land_id: "L104" });
+  await expect(text(page, "甜椒温度预警")).toBeVisible();
+  await expect(heading(page, "历史警报")).toBeVisible();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    expect(await control.queries("/v1/intelligent/warning/history/**")).toEqual([
+      { page_no: "0", page_size: "20" },
+      { page_no: "1", page_size: "20" },
+    ]);
+  }).toPass();
+});

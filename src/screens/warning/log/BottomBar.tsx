@@ -39,7 +39,7 @@ const useStyles = themed((color) => ({
     paddingBottom: space.xs + safePaddingBottom,
     borderTopWidth: pixel,
     borderColor: color.hairline,
-    backgroundColor: color.nav,
+    backgroundColor: color.card,
   },
   third: { flex: 1 },
   all: { flexDirection: "row", alignItems: "center", gap: space.m },
