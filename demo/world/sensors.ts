@@ -1,31 +1,7 @@
 import type { World } from ".";
 import { type Device, numberOf, TYPE } from "./devices";
+import { CONTROL, SENSORS } from "./sensorCatalog";
 import { MAIN_USER } from "./users";
-
-const COLLECTION = 7;
-const CONTROL = 8;
-
-const kind = (sensor_id: string, sensor_name: string, sensor_version: number, dataTypes: number[], hardware = 1) => ({
-  dataTypes,
-  fields: {
-    sensor_id,
-    sensor_name,
-    sensor_version,
-    sensor_type: dataTypes.includes(14) ? CONTROL : COLLECTION,
-    sensor_hardware_version: hardware,
-  },
-});
-
-/** What can be plugged into a node or a camera unit, with the data types it reports. */
-const SENSORS = {
-  air: kind("C1", "空气温湿度传感器", 100001, [1, 2]),
-  soil: kind("C2", "土壤四合一传感器", 100002, [9, 10, 13, 16], 2),
-  greenhouse: kind("C3", "温光二氧化碳传感器", 100003, [1, 4, 38]),
-  valve: kind("K1", "电磁阀", 110006, [14]),
-  relay: kind("K2", "继电器", 110007, [14]),
-  growth: kind("Z1", "长势相机", 120001, [1, 2, 11]),
-  depth: kind("Z2", "水位计", 120002, [44, 45]),
-};
 
 /** One function of a node or a camera unit. */
 export interface SensorConfig {
@@ -48,13 +24,19 @@ export interface SensorConfig {
 type Draft = Omit<SensorConfig, "id">;
 
 export const dataTypesOf = ({ sensor_version }: SensorConfig) =>
-  Object.values(SENSORS).find(({ fields }) => fields.sensor_version === sensor_version)?.dataTypes ?? [];
+  Object.values(SENSORS).find(({ function_type }) => function_type === sensor_version)?.collection_file_type ?? [];
+
+export const isControl = ({ sensor_type }: { sensor_type: number }) => sensor_type === CONTROL;
 
 function draft(sensor: keyof typeof SENSORS, config_name: string, more: Partial<Draft> = {}): Draft {
-  const { fields } = SENSORS[sensor];
-  const collects = fields.sensor_type === COLLECTION;
+  const { id, sensor_name, sensor_type, sensor_hardware_version, function_type } = SENSORS[sensor];
+  const collects = sensor_type !== CONTROL;
   return {
-    ...fields,
+    sensor_id: id,
+    sensor_name,
+    sensor_type,
+    sensor_hardware_version,
+    sensor_version: function_type,
     config_name,
     type: collects ? 1 : 2,
     control_status: 0,
@@ -66,14 +48,22 @@ function draft(sensor: keyof typeof SENSORS, config_name: string, more: Partial<
   };
 }
 
+/** The sensor's form, with a value in its first field. */
+const filledIn = (sensor: keyof typeof SENSORS, value: string) => ({
+  form_design_list: SENSORS[sensor].form_design_list.map((field, index) => ({
+    ...field,
+    ...(index === 0 && { value }),
+  })),
+});
+
 const air = () => draft("air", "棚内温湿度");
 const soil = () => draft("soil", "根层墒情");
-const greenhouse = () => draft("greenhouse", "棚顶环境");
+const greenhouse = () => draft("greenhouse", "棚顶环境", filledIn("greenhouse", "1"));
 const valve = (more?: Partial<Draft>) => draft("valve", "滴灌阀", more);
 const fan = (more?: Partial<Draft>) => draft("relay", "通风机", more);
 
 function whenHot(sensor: keyof typeof SENSORS) {
-  const { sensor_name, sensor_version } = SENSORS[sensor].fields;
+  const { sensor_name, function_type: sensor_version } = SENSORS[sensor];
   return {
     threshold_config: {
       represent_key: 1,
@@ -100,7 +90,7 @@ const SPECIAL: Record<string, () => Draft[]> = {
   D060052: () => [air(), valve({ control_status: 1, ...whenHot("air") })],
   D060053: () => [valve({ type: 1, time_config: [{ ...PERIOD }] })],
   D060054: () => [valve({ control_status: 2 })],
-  D110001: () => [draft("growth", "番茄长势", { form_design_list: [{ name: "安装高度", value: "180", unit: "cm" }] })],
+  D110001: () => [draft("growth", "番茄长势", filledIn("growth", "180"))],
   D110003: () => [draft("growth", "草莓长势")],
   D110004: () => [draft("depth", "蓄水池水位")],
 };
@@ -112,12 +102,25 @@ function usualFunctions(device: Device) {
   return [];
 }
 
+/** A battery node sleeps between its turns, so its output runs by a timer and cannot be switched by hand. */
+const asleep = (one: Draft): Draft => ({
+  ...one,
+  on_time_control: 0,
+  ...(isControl(one) && {
+    time_config: [{ start_hour: 12, start_minute: 30, last_time: 20 }],
+    threshold_config: one.threshold_config ?? {},
+  }),
+});
+
 /** The functions of nodes and camera units, by device id. */
 export function seedFunctions(world: World): Map<string, SensorConfig[]> {
   const functions = new Map<string, SensorConfig[]>();
   for (const device of world.devicesWhere(({ owner_id }) => owner_id === MAIN_USER)) {
     const drafts = SPECIAL[device.device_id]?.() ?? usualFunctions(device);
-    const numbered = drafts.map((one, index) => ({ id: `${device.device_id}-${index + 1}`, ...one }));
+    const numbered = drafts.map((one, index) => ({
+      id: `${device.device_id}-${index + 1}`,
+      ...(device.device_type === TYPE.batteryNode ? asleep(one) : one),
+    }));
     if (numbered.length > 0) functions.set(device.device_id, numbered);
   }
   return functions;

@@ -1,6 +1,7 @@
 import { fieldsOf, listOf, passes } from "../../input";
 import { page, refuse } from "../../reply";
 import { route } from "../../route";
+import { report } from "../device/report";
 import { raisedWithin } from "../intelligent/shared";
 import { buttonOf, tendedController } from "./shared";
 
@@ -9,7 +10,7 @@ const CLOSING = 3;
 
 export const controllerCommandRoutes = [
   route("POST /control/control/remote/control/:device_id", (call) => {
-    const { demo, world, user, params, body } = call;
+    const { demo, world, params, body } = call;
     const controller = tendedController(call, params.device_id);
     const { status, ...command } = fieldsOf<{ route: number; status: number }>(listOf(body)[0]);
     const button = buttonOf(controller, command.route);
@@ -23,9 +24,8 @@ export const controllerCommandRoutes = [
       const collect_time = Math.floor(demo.now() / 1000);
       controller.log.unshift({ id: world.newId("X"), route: button.route, status, collect_time });
 
-      const { device_id, owner_id, authorised } = world.device(params.device_id);
-      for (const receiver of new Set([user.user_id, owner_id, ...authorised]))
-        if (receiver) demo.sockets.push(receiver, { code: 51, device_id, route: String(button.route), status });
+      const { device_id } = params;
+      report(call, world.device(device_id), { code: 51, device_id, route: String(button.route), status });
     });
   }),
 

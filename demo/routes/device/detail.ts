@@ -1,19 +1,12 @@
 import { fieldsOf, textIn } from "../../input";
 import { page, refuse } from "../../reply";
-import { type Call, route } from "../../route";
+import { route } from "../../route";
 import { deviceRow } from "../../views/device";
 import { deviceHealth, deviceProperty } from "../../views/deviceProperty";
 import type { Device } from "../../world/devices";
 import { nearestCounty } from "../../world/regions";
 import { holdsRole } from "../../world/users";
-import { readableDevice } from "./readable";
-
-/** A device that the asking user may set up: his own, one he is authorised on or, for a tester, one of the factory. */
-function settableDevice(call: Call, id: string | undefined) {
-  const device = call.world.device(id);
-  const isTested = device.owner_id === null && holdsRole(call.user, "ROLE_HARDWARE_");
-  return isTested || call.world.relation(call.user, device) !== 0 ? device : refuse(403, "权限不足");
-}
+import { readableDevice, settableDevice } from "./readable";
 
 export const deviceDetailRoutes = [
   route("GET /device/config/pro/out/:device_id/:device_type", (call) =>

@@ -11,6 +11,7 @@ export { deviceGroupRoutes } from "./groups";
 export { deviceListRoutes } from "./list";
 export { deviceLocationRoutes } from "./location";
 export { deviceLogRoutes } from "./log";
+export { nodeOutputRoutes } from "./nodeOutputs";
 export { deviceRelationRoutes } from "./relation";
 export { deviceRightsRoutes } from "./rights";
 export { summaryFieldRoutes } from "./summaryFields";

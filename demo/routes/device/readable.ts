@@ -3,6 +3,7 @@ import { refuse } from "../../reply";
 import type { Call } from "../../route";
 import type { Device } from "../../world/devices";
 import { parseMoment, startOfDay } from "../../world/time";
+import { holdsRole } from "../../world/users";
 
 /** By `open_range`, how many days before today a visitor may see; null is all of them. */
 export const DAYS_OF_RANGE = [null, 1, 7, 31];
@@ -18,6 +19,13 @@ export function readableDevice(call: Call, id: string | null) {
   const { world, user } = call;
   const device = world.device(id);
   return world.mayRead(user, sharedThrough(call, device)) ? device : refuse(403, "权限不足");
+}
+
+/** A device that the asking user may set up: his own, one he is authorised on or, for a tester, one of the factory. */
+export function settableDevice(call: Call, id: string | undefined) {
+  const device = call.world.device(id);
+  const isTested = device.owner_id === null && holdsRole(call.user, "ROLE_HARDWARE_");
+  return isTested || call.world.relation(call.user, device) !== 0 ? device : refuse(403, "权限不足");
 }
 
 /** A query value that must be a moment. */

@@ -46,3 +46,7 @@ export const unbindDevice = ({ device_id, device_type }: DeviceRef) =>
 /** The users who stand in one relation to a device: 2 are authorised on it, 3 get its warnings. */
 export const fetchRelatedUsers = (device_id: string, auth_type: 2 | 3) =>
   request<RelatedUserRecord[]>("GET", "getUsersRealteToDevice", { path: [device_id], query: { auth_type } });
+
+/** Orders a node to open or close its output. It is opening or closing until `sensor_control_status_change` comes. */
+export const switchNodeOutput = ({ device_id, device_type }: DeviceRef, on: boolean) =>
+  request("POST", "batchSettingSwitch", { path: [device_type, Number(on)], body: [device_id] });
