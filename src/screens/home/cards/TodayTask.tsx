@@ -1,7 +1,8 @@
 import { View } from "react-native";
 import { navigate, rem, space, themed } from "@/common";
-import { LoadState, Press, Text } from "@/components";
+import { LoadState, Text } from "@/components";
 import type { TaskOverviewRecord } from "@/records";
+import { CountButton } from "./CountButton";
 import type { CardProps } from "./card";
 import { HomeCardFrame } from "./HomeCardFrame";
 import { SILENTLY, useCardLoad } from "./loading/useCardLoad";
@@ -36,24 +37,15 @@ export function TodayTask(card: CardProps) {
                 {heading}
               </Text>
               <View style={styles.counts}>
-                {COUNTS.map(({ word, status, stage }) => {
-                  const count = overview.data?.[`${stage}_count_as_${role}`] ?? 0;
-                  return (
-                    <Press
-                      key={status}
-                      label={`${heading} ${count} ${word}`}
-                      onPress={() => navigate("TaskList", { type, status })}
-                      style={styles.count}
-                    >
-                      <Text size="headline" tone="textActive" bold numberOfLines={1}>
-                        {count}
-                      </Text>
-                      <Text size="caption" tone="textSub">
-                        {word}
-                      </Text>
-                    </Press>
-                  );
-                })}
+                {COUNTS.map(({ word, status, stage }) => (
+                  <CountButton
+                    key={status}
+                    heading={heading}
+                    count={overview.data?.[`${stage}_count_as_${role}`] ?? 0}
+                    word={word}
+                    onPress={() => navigate("TaskList", { type, status })}
+                  />
+                ))}
               </View>
             </View>
           ))}
@@ -68,5 +60,4 @@ const useStyles = themed((color) => ({
   half: { flex: 1, gap: space.s, justifyContent: "center", paddingHorizontal: space.m },
   line: { position: "absolute", left: 0, width: 1, height: rem(40), backgroundColor: color.hairline },
   counts: { flexDirection: "row" },
-  count: { flex: 1, alignItems: "center", gap: space.xxs },
 }));

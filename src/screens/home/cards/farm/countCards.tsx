@@ -1,10 +1,10 @@
 import { Fragment } from "react";
 import { View } from "react-native";
-import { type Load, navigate, rem, space, themed, Utils } from "@/common";
-import { Press, Text } from "@/components";
+import { type Load, navigate, rem, themed, Utils } from "@/common";
 import type { LandStatRecord, ProductionOverviewRecord } from "@/records";
 import { landCounts } from "../../lands/landCounts";
 import { CardBody, COUNTS_HEIGHT } from "../CardBody";
+import { CountButton } from "../CountButton";
 import type { CardProps } from "../card";
 import { HomeCardFrame } from "../HomeCardFrame";
 import { countOf } from "./charts";
@@ -53,14 +53,7 @@ function CountCard({ title, load, counts }: CountCardProps) {
             {counts.map(({ word, count, open }, index) => (
               <Fragment key={word}>
                 {index > 0 && <View style={styles.line} />}
-                <Press label={`${count} ${word}`} onPress={open} style={styles.count}>
-                  <Text size="headline" tone="textActive" bold numberOfLines={1}>
-                    {count}
-                  </Text>
-                  <Text size="caption" tone="textSub">
-                    {word}
-                  </Text>
-                </Press>
+                <CountButton count={count} word={word} onPress={open} />
               </Fragment>
             ))}
           </View>
@@ -73,5 +66,4 @@ function CountCard({ title, load, counts }: CountCardProps) {
 const useStyles = themed((color) => ({
   row: { minHeight: rem(COUNTS_HEIGHT), flexDirection: "row" },
   line: { alignSelf: "center", width: 1, height: rem(40), backgroundColor: color.hairline },
-  count: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.xs },
 }));
