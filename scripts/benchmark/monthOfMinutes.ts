@@ -15,6 +15,13 @@ function monthAnswer() {
   return JSON.stringify({ code: 200, data: { data_list, total_page: 1, current_index: 0 } });
 }
 
+/** Runs in the page. Through the network, the test tools' own copies of so large an answer would be measured too. */
+function answerHistoryWith(text: string) {
+  const [answer, usual] = [new Blob([text]), window.fetch];
+  window.fetch = async (url, options) =>
+    String(url).includes("/v2/history") ? new Response(answer) : usual(url, options);
+}
+
 /** Runs in the page: from now on it notes each stretch of more than 50 ms in which the page could not answer. */
 function watchStalls() {
   const stalls: number[] = [];
@@ -32,8 +39,7 @@ async function openMonth(phone: Phone) {
   await button(page, "24小时").tap();
   for (const _ of ["一周", "一月"]) await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
 
-  const body = monthAnswer();
-  await page.route(/collection\/v2\/history/, (route) => route.fulfill({ contentType: "application/json", body }));
+  await page.evaluate(answerHistoryWith, monthAnswer());
   await slowDown(phone);
   const stalls = await page.evaluateHandle(watchStalls);
   await button(page, "确定").tap();
@@ -47,7 +53,11 @@ async function openMonth(phone: Phone) {
 
 /** A device's detail charts for a month of minute values. The answer is handed over at once, past the slow line. */
 export const monthOfMinutes: Measure = async (browser) => {
-  const { seconds, stalls, drawn } = await onPhone(browser, { slices: { common: { initTabKey: "Tools" } } }, openMonth);
+  const { seconds, stalls, drawn } = await onPhone(
+    browser,
+    { slices: { common: { initTabKey: "Tools" } } },
+    openMonth,
+  );
   const longest = stalls.sort((a, b) => b - a).slice(0, 3);
   return [
     `A month of minutes, ${ROWS} rows of ${TYPES.length} types: the first chart after ${seconds.toFixed(1)} s, ` +
