@@ -53,11 +53,7 @@ async function openMonth(phone: Phone) {
 
 /** A device's detail charts for a month of minute values. The answer is handed over at once, past the slow line. */
 export const monthOfMinutes: Measure = async (browser) => {
-  const { seconds, stalls, drawn } = await onPhone(
-    browser,
-    { slices: { common: { initTabKey: "Tools" } } },
-    openMonth,
-  );
+  const { seconds, stalls, drawn } = await onPhone(browser, { slices: { common: { initTabKey: "Tools" } } }, openMonth);
   const longest = stalls.sort((a, b) => b - a).slice(0, 3);
   return [
     `A month of minutes, ${ROWS} rows of ${TYPES.length} types: the first chart after ${seconds.toFixed(1)} s, ` +
