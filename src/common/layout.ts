@@ -1,5 +1,5 @@
 // Computed once: the app is locked to portrait.
-import { Dimensions, PixelRatio } from "react-native";
+import { Dimensions, PixelRatio, Platform, type ViewStyle } from "react-native";
 import { insets } from "@/platform/screen";
 
 export { OS } from "@/platform/screen";
@@ -41,6 +41,9 @@ export type TextSize = keyof typeof textSize;
 
 /** One physical pixel, for hairlines. */
 export const pixel = 1 / PixelRatio.get();
+
+/** Cuts off what overflows. A browser scrolls what is merely "hidden" to show a focused control, and stays there. */
+export const CLIPPED = { overflow: Platform.OS === "web" ? "clip" : "hidden" } as ViewStyle;
 
 export const safePaddingTop = insets.top;
 export const safePaddingBottom = insets.bottom;

@@ -1,4 +1,20 @@
+import type { GrowthAnalysisRecord } from "@/records";
+import { dateText, startOfDay } from "../../demo/world/time";
 import { callback, type Row, row } from "./row";
+import { deviceRef } from "./samples";
+
+const daysAgo = (days: number) => dateText(startOfDay(Date.now() / 1000, -days));
+
+const REPORT: GrowthAnalysisRecord = {
+  id: "A1",
+  farm_id: "",
+  name: "示范棚番茄",
+  start_time: daysAgo(20),
+  end_time: "",
+  data_cycle_date_items: [{ name: "苗期", color: "#6BBF59", day_range: 12 }],
+  data_cycle_devices: [{ ...deviceRef("D050001"), device_name: "示范棚节点" }],
+};
+const PLANTING = { landID: "L102", life_cycle_id: "L102-cycle" };
 
 const barn = (room_id: string, room_name: string) => ({ room_id, room_name, farm_id: "F1" });
 const LAYER = { room_id: "H4", layer_id: "H4-0", layer_name: "上层设备" };
@@ -6,6 +22,16 @@ const RUN = { start_drying_time: Date.UTC(2024, 6, 1), stop_drying_time: Date.UT
 
 export const model: Row[] = [
   row("Tools", { shows: "工具箱" }),
+
+  row("GrowthAnalysisList", { shows: "示范棚番茄" }),
+  row("GrowthAnalysis", { params: { data: REPORT }, shows: "空气温度℃" }),
+  row("GrowthAnalysisConfig", { variant: "new", shows: "尚未设置数据采集设备" }),
+  row("GrowthAnalysisConfig", { params: { initConfig: REPORT }, shows: "示范棚节点" }),
+
+  row("TobaccoLandList", { shows: "北京市北京市朝阳区小红门乡" }),
+  row("TobaccoModelAnalysis", { params: PLANTING, shows: "最大温度" }),
+  row("TobaccoModelAnalysis", { variant: "chart", params: PLANTING, presses: ["数据分析"], shows: "旺长期" }),
+  row("TobaccoLandPhoto", { params: { landID: "L102" }, shows: `${daysAgo(1)} 12:30` }),
 
   row("BarnList", { shows: "一号烤房" }),
   row("BarnList", { variant: "managing", presses: ["菜单", "管理烤房"], shows: "编辑一号烤房" }),

@@ -29,12 +29,12 @@ declare module "@/common/navigation/table" {
 
 export const modelRoutes: RouteTable<Params> = {
   Tools: { kind: "tab", load: () => import("./Tools") },
-  GrowthAnalysisList: {},
-  GrowthAnalysis: { id: (p) => p.data.id },
-  GrowthAnalysisConfig: { id: "each" },
-  TobaccoLandList: {},
-  TobaccoModelAnalysis: { id: (p) => p.landID },
-  TobaccoLandPhoto: { id: (p) => p.landID },
+  GrowthAnalysisList: { load: () => import("./growth/GrowthAnalysisList") },
+  GrowthAnalysis: { id: (p) => p.data.id, load: () => import("./growth/report/GrowthAnalysis") },
+  GrowthAnalysisConfig: { id: "each", load: () => import("./growth/config/GrowthAnalysisConfig") },
+  TobaccoLandList: { load: () => import("./tobacco/TobaccoLandList") },
+  TobaccoModelAnalysis: { id: (p) => p.landID, load: () => import("./tobacco/TobaccoModelAnalysis") },
+  TobaccoLandPhoto: { id: (p) => p.landID, load: () => import("./tobacco/TobaccoLandPhoto") },
   BarnList: { load: () => import("./barn/list/BarnList") },
   BarnMonitor: { id: (p) => p.baseInfo.room_id, load: () => import("./barn/monitor/BarnMonitor") },
   BarnEditor: { id: "each", load: () => import("./barn/editor/BarnEditor") },

@@ -1,8 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, Platform, type ScrollView, View } from "react-native";
-import { emit, PhoneInfo, radius, space, themed } from "@/common";
+import { CLIPPED, emit, PhoneInfo, radius, space, themed } from "@/common";
 import { SheetGrip } from "@/components";
-import { CLIPPED } from "../clipped";
 import { BAR_HEIGHT } from "./BottomBar";
 import { Middleware } from "./background/Middleware";
 import type { Steering } from "./background/steering";

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { navigate, windowWidth } from "@/common";
+import { CLIPPED, navigate, windowWidth } from "@/common";
 import { KeptPane, NavButton, Page, PopMenu } from "@/components";
-import { CLIPPED } from "../clipped";
 import { UnfinishedPane } from "../UnfinishedPane";
 import { askForControlGroup } from "./askForControlGroup";
 import { DeviceManager } from "./DeviceManager";

@@ -1,10 +1,10 @@
-import { type ComponentProps, useEffect, useMemo } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { useEffect, useMemo } from "react";
+import { ScrollView, StyleSheet } from "react-native";
 import { safePaddingBottom, space, toast, useLoad, useParams } from "@/common";
-import { LoadState, ShadowBox } from "@/components";
-import { Chart, type PlotSpec } from "@/components/chart";
+import { EmptyTip, LoadState, ShadowBox } from "@/components";
+import { Chart } from "@/components/chart";
 import { useAppSelector } from "@/store";
-import { CARD_CHART_WIDTH, NoChartData } from "../../chartParts";
+import { CARD_CHART_WIDTH, NO_CHART_DATA } from "../../chartParts";
 import { useScrollLock } from "../../useScrollLock";
 import { BarnPage } from "../BarnPage";
 import { fetchCurves } from "../requests";
@@ -33,29 +33,18 @@ export function BarnChart() {
   return (
     <BarnPage title={`${layer_name ?? ""}数据统计`}>
       <ScrollView scrollEnabled={scrollEnabled} contentContainerStyle={styles.column}>
-        <LoadState load={curves} icon="ChartNoData" empty={hasStart ? "图表暂时无数据显示" : "烤房尚未开始烘烤"}>
+        <LoadState load={curves} icon={NO_CHART_DATA.icon} empty={hasStart ? NO_CHART_DATA.empty : "烤房尚未开始烘烤"}>
           {specs.map((spec) => (
-            <BarnDataChart key={spec.title} spec={spec} onScrollLock={onScrollLock} />
+            <ShadowBox key={spec.title} style={styles.card}>
+              <Chart spec={spec} width={CARD_CHART_WIDTH} height={HEIGHT} onScrollLock={onScrollLock} />
+              {spec.x.at.length === 0 && (
+                <EmptyTip icon={NO_CHART_DATA.icon} subTip={NO_CHART_DATA.empty} style={styles.over} />
+              )}
+            </ShadowBox>
           ))}
         </LoadState>
       </ScrollView>
     </BarnPage>
-  );
-}
-
-function BarnDataChart({
-  spec,
-  onScrollLock,
-}: { spec: PlotSpec } & Pick<ComponentProps<typeof Chart>, "onScrollLock">) {
-  return (
-    <ShadowBox style={styles.card}>
-      <Chart spec={spec} width={CARD_CHART_WIDTH} height={HEIGHT} onScrollLock={onScrollLock} />
-      {spec.x.at.length === 0 && (
-        <View style={styles.over}>
-          <NoChartData />
-        </View>
-      )}
-    </ShadowBox>
   );
 }
 

@@ -6,8 +6,8 @@ const BY_SCANNING = 0;
 type FarmID = string | null | undefined;
 
 /** The scanned device, if the server allows it in a barn of this farm. */
-export async function allowedDevice(scanned: ScannedDeviceRecord | UserCardRecord, farmID: FarmID) {
-  if (!("device_id" in scanned)) return void toast("未知二维码");
+async function allowedDevice(scanned: ScannedDeviceRecord | UserCardRecord, farmID: FarmID) {
+  if ("user_id" in scanned) return void toast("未知二维码");
   const { device_id, device_type, device_name, name } = scanned;
   const allowed = await write(request("GET", "canDeviceBindToBarn", { path: [farmID, device_id] }), { cover: false });
   return allowed ? { device_id, device_type, device_name: device_name ?? name ?? "" } : undefined;

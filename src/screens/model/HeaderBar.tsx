@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import { radius, space, themed } from "@/common";
+import { FilterBar, ShadowBox } from "@/components";
+
+/** A filter bar that hangs under the navigation bar, as its lower half. */
+export function HeaderBar({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <ShadowBox style={styles.card}>
+      <FilterBar style={styles.bar}>{children}</FilterBar>
+    </ShadowBox>
+  );
+}
+
+const useStyles = themed((color) => ({
+  card: {
+    zIndex: 1,
+    borderRadius: 0,
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
+    backgroundColor: color.nav,
+  },
+  bar: { gap: space.s },
+}));

@@ -1,0 +1,51 @@
+import { Fragment } from "react";
+import { StyleSheet } from "react-native";
+import { navigate, space } from "@/common";
+import { ActionRow, Block, deviceName, IconButton, Line } from "@/components";
+import type { NamedDeviceRef } from "@/records";
+import { TextButton } from "./TextButton";
+
+interface MonitorDeviceBlockProps {
+  devices: NamedDeviceRef[];
+  onChange: (devices: NamedDeviceRef[]) => void;
+}
+
+/** The devices that watch a report's crop. */
+export function MonitorDeviceBlock({ devices, onChange }: MonitorDeviceBlockProps) {
+  const add = () =>
+    navigate("DeviceFilter", {
+      callback({ device }) {
+        if (!device) return;
+        const { device_id, device_type } = device;
+        onChange([...devices, { device_id, device_type, device_name: deviceName(device) }]);
+      },
+    });
+
+  return (
+    <Block title="监控设备" subTitle={<TextButton title="添加设备" icon="BtnAddSquare" onPress={add} />}>
+      {devices.length === 0 && <ActionRow placeholder="尚未设置数据采集设备" />}
+      {devices.map(({ device_name }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one device may be listed twice
+        <Fragment key={index}>
+          {index > 0 && <Line inset={16} />}
+          <ActionRow
+            value={device_name}
+            style={styles.row}
+            accessory={
+              <IconButton
+                label={`移除${device_name ?? ""}`}
+                icon="IconCloseFill"
+                size={18}
+                tint="textTip"
+                guard={300}
+                onPress={() => onChange(devices.filter((_, at) => at !== index))}
+              />
+            }
+          />
+        </Fragment>
+      ))}
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingRight: space.xs } });
