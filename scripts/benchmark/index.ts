@@ -8,10 +8,11 @@ import { coldStart } from "./coldStart";
 import { growth } from "./growth";
 import { lateFrames } from "./lateFrames";
 import { monthOfMinutes } from "./monthOfMinutes";
+import { longChart } from "./longChart";
 import { taps } from "./taps";
 
 /** A new measure is a file beside this one and a name here. */
-const MEASURES: Record<string, Measure> = { coldStart, taps, lateFrames, growth, monthOfMinutes };
+const MEASURES: Record<string, Measure> = { coldStart, taps, lateFrames, longChart, growth, monthOfMinutes };
 
 async function main(names: string[]) {
   if (!buildDemoApp()) return;

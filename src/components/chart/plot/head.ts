@@ -41,6 +41,6 @@ export function headOf(spec: PlotSpec, width: number, color: Palette): Shape[] {
   return [
     ...legend,
     ...(spec.y?.unit ? [label(spec.y.unit, { ...unit, x: 0, anchor: "start" })] : []),
-    ...(spec.y2?.unit ? [label(spec.y2.unit, { ...unit, x: width, anchor: "end" })] : []),
+    ...(spec.y2?.unit ? [label(spec.y2.unit, { ...unit, x: width - 1, anchor: "end" })] : []),
   ];
 }

@@ -39,6 +39,7 @@ function groupOf(answer: BarnChartRecord | undefined, types: number[]) {
 
 const timeAxis = (pairs: [number, number][] = []) => ({
   at: pairs.map(([time]) => time * 1000),
+  labels: 4,
   format: "{h}:{i}",
   tipFormat: "{y}-{m}-{d} {h}:{i}",
 });

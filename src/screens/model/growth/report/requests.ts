@@ -1,17 +1,15 @@
-import { Collected, Constants, request, sensorTarget, Utils } from "@/common";
-import type { CollectTarget, DeviceRef, GrowthAnalysisRecord, SensorConfigRecord, SummaryFieldRecord } from "@/records";
+import { Collected, Constants, request, Utils } from "@/common";
+import type { CollectTarget, DeviceRef, GrowthAnalysisRecord, SummaryFieldRecord } from "@/records";
 
 /** One target for each sensor of a device. Unlike the device's own pages, a report names a Z1 unit's sensors with "T". */
 export async function fetchSensors(device: DeviceRef) {
-  const { device_id, device_type } = device;
-  if (device_type === Constants.VESK) return Collected.sensors(device);
-  const isZ1 = device_type === Constants.Z1;
-  const answer = await (isZ1
-    ? request<SensorConfigRecord[]>("GET", "getNodeConfigure", { path: [device_id, device_id] })
-    : request<SensorConfigRecord[]>("GET", "getSensorsOfNode", { path: [device_id] }));
-  const data = Utils.rowsOf(answer.data).map(({ sensor_version, sensor_name }) =>
-    sensorTarget(device, { sensor_id: `${isZ1 ? "T" : "S"}${sensor_version}`, sensor_name }),
-  );
+  const answer = await Collected.sensors(device);
+  const isZ1 = device.device_type === Constants.Z1;
+  const data = answer.data?.map((sensor) => ({
+    ...sensor,
+    device_name: sensor.sensor_name,
+    sensor_version: isZ1 ? sensor.sensor_version?.replace("Z", "T") : sensor.sensor_version,
+  }));
   return { ...answer, data };
 }
 

@@ -48,8 +48,8 @@ export function modelChartOf(
   const warmth = reckoned.map((day) => day.basic_accumulated_data ?? null);
   return {
     title: "模型与采集数据",
-    x: { at: reckoned.map(({ at }) => at) },
-    x2: { at: collected.at },
+    x: { at: reckoned.map(({ at }) => at), labels: 5 },
+    x2: { at: collected.at, labels: 5 },
     y: { unit: QUANTITIES[modelKey]?.unit, dashed: true },
     y2: { unit },
     series: [
