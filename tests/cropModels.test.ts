@@ -110,15 +110,15 @@ test("地块跟着当前农场；模型图上停一下才取那天的照片，�
   await button(page, "返回").tap();
 
   await control.answer({
-    path: "/v1/data/land/planting/model/v2/land/info/model/F5",
+    path: "/v1/data/land/planting/model/v2/land/info/model/F2",
     body: { code: 500, msg: "服务繁忙" },
   });
   await button(page, "切换农场").tap();
-  await page.getByText("溪口农场").tap();
+  await page.getByText("河湾新农场").tap();
   await expect(button(page, "重试")).toBeVisible();
   await expect(button(page, /北京市/)).toHaveCount(0);
   await button(page, "重试").tap();
-  await expect(button(page, /云南省/)).toBeVisible();
+  await expect(page.getByText("- 空 -")).toBeVisible();
 });
 
 test("照片选好两头的日期才筛选，开始不能晚于结束", async ({ page, control }) => {

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { showActionSheet } from "@/common";
 import { FilterBarItem } from "@/components";
 import { STATISTICS, statTypesOf } from "../../dailySeries";
@@ -25,26 +26,31 @@ export function GrowthFilterBar(growth: GrowthData) {
       <FilterBarItem
         title={device?.device_name || "设备"}
         onPress={() => offer(devices, (one) => one.device_name, growth.chooseDevice)}
+        style={sensors && styles.shared}
       />
       {sensors && (
         <FilterBarItem
           title={sensor?.device_name || "传感器"}
           onPress={() => offer(sensors, (one) => one.device_name, growth.chooseSensor)}
+          style={styles.shared}
         />
       )}
       <FilterBarItem
         title={dataType?.name || "采集类型"}
         onPress={() => offer(dataTypes, (one) => one.name, growth.chooseDataType)}
-        style={WHOLE}
+        style={styles.whole}
       />
       <FilterBarItem
         title={STATISTICS[statType].title}
         onPress={() => showActionSheet(statTypes, { title: "取消" }, (_, { type }) => growth.chooseStatType(type))}
-        style={WHOLE}
+        style={styles.whole}
       />
     </HeaderBar>
   );
 }
 
-/** Where the room is short, the long names of device and sensor give way. */
-const WHOLE = { flexShrink: 0, maxWidth: "30%" } as const;
+// Four entries leave little room: the long names of device and sensor share what the two short ones leave.
+const styles = StyleSheet.create({
+  shared: { flex: 1, gap: 0 },
+  whole: { flexShrink: 0, maxWidth: "30%", gap: 0 },
+});
