@@ -7,8 +7,8 @@ import type { Measure } from "./bench";
 import { coldStart } from "./coldStart";
 import { growth } from "./growth";
 import { lateFrames } from "./lateFrames";
-import { monthOfMinutes } from "./monthOfMinutes";
 import { longChart } from "./longChart";
+import { monthOfMinutes } from "./monthOfMinutes";
 import { taps } from "./taps";
 
 /** A new measure is a file beside this one and a name here. */

@@ -17,6 +17,7 @@ const REPORT: GrowthAnalysisRecord = {
 const PLANTING = { landID: "L102", life_cycle_id: "L102-cycle" };
 
 const barn = (room_id: string, room_name: string) => ({ room_id, room_name, farm_id: "F1" });
+const BAKING = { status: 1, start_drying_time: Date.now() - 100 * 3_600_000 };
 const LAYER = { room_id: "H4", layer_id: "H4-0", layer_name: "上层设备" };
 const RUN = { start_drying_time: Date.UTC(2024, 6, 1), stop_drying_time: Date.UTC(2024, 6, 2) };
 
@@ -35,7 +36,7 @@ export const model: Row[] = [
 
   row("BarnList", { shows: "一号烤房" }),
   row("BarnList", { variant: "managing", presses: ["菜单", "管理烤房"], shows: "编辑一号烤房" }),
-  row("BarnMonitor", { params: { baseInfo: barn("H2", "二号烤房") }, shows: "定色阶段" }),
+  row("BarnMonitor", { params: { baseInfo: { ...barn("H2", "二号烤房"), ...BAKING } }, shows: "干球温度" }),
   row("BarnMonitor", {
     variant: "guide",
     params: { baseInfo: barn("H5", "五号烤房") },

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { confirm, navigate, safePaddingBottom, space, Utils, useDictionaries, useParams } from "@/common";
+import { confirm, navigate, palettes, safePaddingBottom, space, Utils, useDictionaries, useParams } from "@/common";
 import {
   BindMethodModal,
   type BindMethodModalHandle,
@@ -72,7 +72,7 @@ export function BarnMonitor() {
         )}
         {!detail.loading && barn.status === 1 && (
           <>
-            <Button title="选择结束烘烤时间" kind="quiet" onPress={stopBakeWithTimeSetting} />
+            <Button title="选择结束烘烤时间" kind="quiet" onPress={stopBakeWithTimeSetting} style={styles.outlined} />
             <Button title="结束烘烤" icon="SingleKeyIcon" onPress={stopBakeNow} />
           </>
         )}
@@ -85,4 +85,5 @@ export function BarnMonitor() {
 
 const styles = StyleSheet.create({
   column: { gap: space.m, padding: space.l, paddingBottom: space.l + safePaddingBottom },
+  outlined: { borderWidth: 1, borderColor: palettes.light.themeColor, backgroundColor: palettes.light.card },
 });

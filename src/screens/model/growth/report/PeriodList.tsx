@@ -55,7 +55,7 @@ export function PeriodList({ load, dataType, statType, stages, onScrollLock }: P
           {spec.title}
         </Text>
       </View>
-      <LoadState load={load} isEmpty={spec.x.at.length === 0} coverHeight={0} {...NO_CHART_DATA}>
+      <LoadState load={load} isEmpty={spec.x.at.length === 0} size="card" style={styles.noChart} {...NO_CHART_DATA}>
         <Chart spec={spec} width={CARD_CHART_WIDTH} height={HEIGHT} onScrollLock={onScrollLock} />
       </LoadState>
     </ShadowBox>
@@ -65,5 +65,6 @@ export function PeriodList({ load, dataType, statType, stages, onScrollLock }: P
 const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m },
   head: { flexDirection: "row", justifyContent: "space-between", gap: space.l },
+  noChart: { height: HEIGHT },
   title: { flexShrink: 1 },
 });
