@@ -91,7 +91,7 @@ test("地块跟着当前农场；模型图上停一下才取那天的照片，�
   const plot = page.getByRole("slider");
   const tooltip = button(page, /积温/);
   const letThrough = await holdBack(page, /v2\/images/);
-  await slide(plot, [44, 0]);
+  await plot.tap();
   await expect(tooltip).toContainText("loading...");
   // Today's photo has not been taken.
   await plot.press("End");

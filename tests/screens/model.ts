@@ -31,7 +31,12 @@ export const model: Row[] = [
 
   row("TobaccoLandList", { shows: "北京市北京市朝阳区小红门乡" }),
   row("TobaccoModelAnalysis", { params: PLANTING, shows: "最大温度" }),
-  row("TobaccoModelAnalysis", { variant: "chart", params: PLANTING, presses: ["数据分析"], shows: "旺长期" }),
+  row("TobaccoModelAnalysis", {
+    variant: "chart",
+    params: PLANTING,
+    presses: ["数据分析"],
+    shows: "逐点查看模型与采集数据",
+  }),
   row("TobaccoLandPhoto", { params: { landID: "L102" }, shows: `${daysAgo(1)} 12:30` }),
 
   row("BarnList", { shows: "一号烤房" }),
@@ -47,5 +52,5 @@ export const model: Row[] = [
   row("BarnEditor", { params: { id: "H1" }, shows: "电池节点31" }),
   row("BarnDeviceSelect", { params: { callback }, shows: "示范棚节点" }),
   row("BarnLog", { params: { barnInfo: barn("H4", "四号烤房") }, shows: "烘烤时长：188h" }),
-  row("BarnChart", { params: { ...LAYER, ...RUN }, shows: "干球温度" }),
+  row("BarnChart", { params: { ...LAYER, ...RUN }, shows: "逐点查看失水" }),
 ];
