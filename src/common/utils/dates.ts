@@ -113,6 +113,9 @@ export function getRelativeDateStr(time?: number | null): string {
 export const clockText = ({ hour, minute }: { hour: number; minute: number }) =>
   `${twoDigits(hour)}:${twoDigits(minute)}`;
 
+/** The minutes from midnight to a time of day. */
+export const minuteOfDay = ({ hour, minute }: { hour: number; minute: number }) => hour * 60 + minute;
+
 /** The chosen days of seven flags, Monday first, such as "周一、三、五"; empty when there is none. */
 export function weekText(flags?: readonly number[] | null): string {
   const days = [..."一二三四五六日"].filter((_, day) => flags?.[day] === 1);

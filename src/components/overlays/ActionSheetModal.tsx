@@ -19,7 +19,8 @@ export function ActionSheetModal() {
       <ScrollView style={styles.block} bounces={false}>
         {items.map((item, index) => (
           <ActionSheetItem
-            key={item.title}
+            // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat, and the items never move
+            key={index}
             {...item}
             divided={index > 0}
             onPress={() => leave(() => callback?.(index, item))}

@@ -26,6 +26,11 @@ const timeTexts = (time: SensorTimeRecord) => [
   minutes("持续时间", time.last_time),
 ];
 
+const controlTexts = (threshold: SensorConfigRecord["threshold_config"], times: SensorTimeRecord[]) => [
+  thresholdText(threshold ?? {}),
+  ...times.flatMap(timeTexts),
+];
+
 /** How a node's function is set up, in one line. */
 export function sensorSummary({ sensor_type, time_config, threshold_config }: SensorConfigRecord): string {
   if (sensor_type === COLLECTION_SENSOR) {
@@ -33,6 +38,20 @@ export function sensorSummary({ sensor_type, time_config, threshold_config }: Se
     return interval === 0 ? "联动模式" : minutes("采集间隔", interval) || UNSET;
   }
   if (sensor_type !== CONTROL_SENSOR) return "";
-  const parts = [thresholdText(threshold_config ?? {}), ...rowsOf(time_config).flatMap(timeTexts)];
-  return parts.filter(Boolean).join("    ") || UNSET;
+  return controlTexts(threshold_config, rowsOf(time_config)).filter(Boolean).join("    ") || UNSET;
+}
+
+/** Only a period has an end, whatever else a timer has stored. */
+const withoutIdleEnd = (time: SensorTimeRecord) => (isEmpty(time.interval_time) ? { ...time, end_hour: null } : time);
+
+/** How a function is set up, a line for each setting and for each field of its form. */
+export function describeSensorConfig(config: SensorConfigRecord): string {
+  const { sensor_type, time_config, threshold_config, form_design_list } = config;
+  const times = rowsOf(time_config);
+  const lines = [
+    sensor_type === COLLECTION_SENSOR && minutes("采集间隔", times[0]?.interval_time),
+    ...(sensor_type === CONTROL_SENSOR ? controlTexts(threshold_config, times.map(withoutIdleEnd)) : []),
+    ...rowsOf(form_design_list).map(({ name, value, unit }) => [name, value, unit].join("")),
+  ];
+  return lines.filter(Boolean).join("\n") || UNSET;
 }

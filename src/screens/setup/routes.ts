@@ -7,6 +7,7 @@ import type {
   SensorConfigRecord,
   UserCardRecord,
 } from "@/records";
+import type { SpareKinds } from "./functions/slots";
 
 type SaveFunction = { callback: (config: SensorConfigRecord) => void };
 type FunctionForm = { mode: "ADD"; selSensor: SensorCatalogRecord } | { mode: "ALTER"; initConfig: SensorConfigRecord };
@@ -25,8 +26,7 @@ interface Params {
     | undefined;
   BindedNodeList: { gatewayID: string; nodeType: number };
   EsptouchConfig: undefined;
-  NodeFeatureList: Node &
-    SaveFunction & { mode: "ADD"; spare: Record<"sensor_type_7_1" | "sensor_type_7_2" | "sensor_type_8", boolean> };
+  NodeFeatureList: Node & SaveFunction & { mode: "ADD"; spare: SpareKinds };
   NodeFeatureConfig: Node & FunctionForm & SaveFunction;
   ZFeatureList: SaveFunction;
   ZFeatureConfig: FunctionForm & SaveFunction;
@@ -52,10 +52,10 @@ export const setupRoutes: RouteTable<Params> = {
   QRCodeScanner: { id: "each", load: () => import("./scanner/QRCodeScanner") },
   BindedNodeList: { id: "each", load: () => import("./nodes/BindedNodeList") },
   EsptouchConfig: { load: () => import("./wifi/EsptouchConfig") },
-  NodeFeatureList: { id: "each" },
-  NodeFeatureConfig: { id: "each" },
-  ZFeatureList: { id: "each" },
-  ZFeatureConfig: { id: "each" },
+  NodeFeatureList: { id: "each", load: () => import("./functions/catalog/NodeFeatureList") },
+  NodeFeatureConfig: { id: "each", load: () => import("./functions/form/NodeFeatureConfig") },
+  ZFeatureList: { id: "each", load: () => import("./functions/catalog/ZFeatureList") },
+  ZFeatureConfig: { id: "each", load: () => import("./functions/form/ZFeatureConfig") },
   DeviceDetail: { id: (p) => p.deviceID, load: () => import("./detail/DeviceDetail") },
   DeviceLog: { id: (p) => p.deviceID, load: () => import("./log/DeviceLog") },
   DeviceLocationScene: { id: (p) => p.deviceID, load: () => import("./scene/DeviceLocationScene") },

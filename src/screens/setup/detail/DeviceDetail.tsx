@@ -1,6 +1,8 @@
 import { Constants, emit, fetchDeviceProperty, navigate, renameDevice, useLoad, useParams } from "@/common";
 import { deviceName, LoadState } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
+import { NodeSensorList } from "../functions/list/NodeSensorList";
+import { Z1SensorList } from "../functions/list/Z1SensorList";
 import { BindedNodeSection } from "../nodes/BindedNodeSection";
 import { DetailFrame } from "./DetailFrame";
 import { DeviceConfig } from "./DeviceConfig";
@@ -60,6 +62,11 @@ function TypeSections({ deviceInfo }: { deviceInfo: DeviceBasePropertyRecord }) 
           <BindedNodeSection gatewayID={deviceInfo.device_id} nodeType={Constants.POWERED_NODE} />
         </>
       );
+    case Constants.BATTERY_NODE:
+    case Constants.POWERED_NODE:
+      return <NodeSensorList deviceInfo={deviceInfo} />;
+    case Constants.Z1:
+      return <Z1SensorList deviceInfo={deviceInfo} />;
     default:
       return null;
   }

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { space } from "@/common";
-import { Block, Press, ShadowBox, Text } from "@/components";
-import { AddControl } from "./AddControl";
+import { Block, BlockLink, Press, ShadowBox, Text } from "@/components";
 
 const READER_ACTIONS = [{ name: "longpress", label: "删除" }];
 
@@ -21,7 +20,7 @@ interface ThresholdListProps<Threshold> {
 export function ThresholdList<Threshold>(props: ThresholdListProps<Threshold>) {
   const { list, paired, labelOf, renderCard, onAdd, onPress, onLongPress } = props;
   return (
-    <Block title="阈值设定" bare subTitle={<AddControl title="添加阈值" onPress={onAdd} />}>
+    <Block title="阈值设定" bare subTitle={<BlockLink title="添加阈值" icon="BtnAddSquare" onPress={onAdd} />}>
       {list.length === 0 && (
         <ShadowBox style={styles.none}>
           <Text size="lead" tone="textSub">

@@ -1,9 +1,8 @@
 import { Fragment, useState } from "react";
 import { View } from "react-native";
 import { chooseOne, radius, rem, space, themed, toast, touch } from "@/common";
-import { Block, IconButton, Line, Picture, Press, Text } from "@/components";
+import { Block, BlockLink, IconButton, Line, Picture, Press, Text } from "@/components";
 import type { MonthRangeRecord } from "@/records";
-import { AddControl } from "../rows/AddControl";
 import { replacedAt, withoutAt } from "../rule";
 
 const MOST_RANGES = 3;
@@ -24,7 +23,9 @@ export function ValidTime({ start, onChange }: { start: Ranges; onChange: (range
   const set = (index: number, range: MonthRangeRecord, complaint: string) =>
     range.start_month > range.end_month ? toast(complaint) : change(replacedAt(ranges, index, range));
 
-  const add = ranges.length < MOST_RANGES && <AddControl title="增加" onPress={() => change([...ranges, ALL_YEAR])} />;
+  const add = ranges.length < MOST_RANGES && (
+    <BlockLink title="增加" icon="BtnAddSquare" onPress={() => change([...ranges, ALL_YEAR])} />
+  );
 
   return (
     <Block title="有效时间范围(默认永久)" subTitle={add}>

@@ -1,8 +1,6 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
-import type { PictureKey } from "@/assets";
-import { navigate, rem, showActionSheet, showTimePicker, space, TOUCH, Utils } from "@/common";
-import { ActionRow, AnimatedInput, Block, Line, Picture, Press, Text } from "@/components";
+import { navigate, showActionSheet, showTimePicker, Utils } from "@/common";
+import { ActionRow, AnimatedInput, Block, BlockLink, Line } from "@/components";
 import { countIn, type Draft, type Period, type Timer } from "./buttonForm";
 
 const MOST_TIMERS = 2;
@@ -20,7 +18,7 @@ export function AutoControl({ config, onChange }: { config: Draft; onChange: (pa
   const setTimers = (list: Timer[]) => onChange({ fixed_time_config: list.length > 0 ? list : null });
 
   const addTimer = timers && timers.length < MOST_TIMERS && (
-    <HeadLink title="添加配置" icon="BtnAddSquare" onPress={() => setTimers([...timers, {}])} />
+    <BlockLink title="添加配置" icon="BtnAddSquare" onPress={() => setTimers([...timers, {}])} />
   );
 
   return (
@@ -103,7 +101,7 @@ function Schedule(props: ScheduleProps<Pick<Timer, "duration" | "week">> & { tit
     navigate("WeekPicker", { init: value.week ?? [0, 0, 0, 0, 0, 0, 0], callback: (week) => onChange({ week }) });
 
   return (
-    <Block title={title} subTitle={<HeadLink title="删除" label={`删除${title}`} danger onPress={onDelete} />}>
+    <Block title={title} subTitle={<BlockLink title="删除" label={`删除${title}`} onPress={onDelete} />}>
       {children}
       <Line inset={16} />
       <NumberInputRow tip="持续时间(秒)" seconds={value.duration} onChange={(duration) => onChange({ duration })} />
@@ -132,32 +130,3 @@ function NumberInputRow({ tip, unit = 1, seconds = 0, onChange }: NumberInputRow
     />
   );
 }
-
-interface HeadLinkProps {
-  title: string;
-  label?: string;
-  icon?: PictureKey;
-  danger?: boolean;
-  onPress: () => void;
-}
-
-/** Guarded, since the second tap of a double one would delete the timer that has moved up. */
-function HeadLink({ title, label = title, icon, danger, onPress }: HeadLinkProps) {
-  return (
-    <Press label={label} guard={500} onPress={onPress} style={styles.link}>
-      {icon && <Picture name={icon} size={16} />}
-      <Text tone={danger ? "danger" : "textActive"}>{title}</Text>
-    </Press>
-  );
-}
-
-const styles = StyleSheet.create({
-  // Its touch area reaches beyond the heading, which stays as high as those without a link.
-  link: {
-    marginVertical: (rem(24) - TOUCH) / 2,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "flex-end",
-    gap: space.xs,
-  },
-});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from "react-native";
+import { Constants, type Load, space, textSize, useDictionaries, usePressGuard } from "@/common";
+import { BlockLink, describeSensorConfig, LoadState, Section, ShadowBox, Switch, Text } from "@/components";
+import type { SensorConfigRecord } from "@/records";
+import { KindIcon } from "../KindIcon";
+
+const { OPEN, OPENING, CLOSING } = Constants.SWITCH_STATUS_CODE;
+
+interface CardActions {
+  onPress: (config: SensorConfigRecord) => void;
+  /** Without it a switch only shows. */
+  onSwitch?: (config: SensorConfigRecord, on: boolean) => unknown;
+}
+
+interface FunctionCardsProps extends CardActions {
+  load: Load<SensorConfigRecord[]>;
+  onAdd?: () => unknown;
+}
+
+/** The section "设备功能": two cards to a row. */
+export function FunctionCards({ load, onAdd, onPress, onSwitch }: FunctionCardsProps) {
+  const add = usePressGuard(() => onAdd?.(), 500);
+  return (
+    <Section title="设备功能" accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" onPress={add} />}>
+      <LoadState load={load} empty="暂无功能" size="line">
+        <View style={styles.grid}>
+          {load.data?.map((config, index) => (
+            <NodeFunctionCard key={config.id ?? index} config={config} onPress={onPress} onSwitch={onSwitch} />
+          ))}
+        </View>
+      </LoadState>
+    </Section>
+  );
+}
+
+function NodeFunctionCard({ config, onPress, onSwitch }: CardActions & { config: SensorConfigRecord }) {
+  const { sensor_type, control_status: status, on_time_control } = config;
+  const title = config.config_name || config.sensor_name || "功能";
+  useDictionaries();
+
+  return (
+    <View style={styles.cell}>
+      <ShadowBox label={title} readsTexts onPress={() => onPress(config)} style={styles.card}>
+        <KindIcon type={sensor_type} size={32} dimmed />
+        <Text bold numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+        <Text size="caption" tone="textSub" style={styles.lines}>
+          {describeSensorConfig(config)}
+        </Text>
+      </ShadowBox>
+      {/* Over the card, not in it: a screen reader finds no control inside a button. */}
+      {sensor_type === Constants.CONTROL_SENSOR && (
+        <View style={styles.corner}>
+          <Switch
+            label={`${title}开关`}
+            checked={status === OPEN || status === OPENING}
+            loading={status === OPENING || status === CLOSING}
+            disabled={on_time_control === 0 || !onSwitch}
+            onChange={(on) => onSwitch?.(config, on)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { margin: -space.m / 2, flexDirection: "row", flexWrap: "wrap" },
+  cell: { width: "50%", padding: space.m / 2 },
+  card: { flexGrow: 1, padding: space.l, gap: space.xs },
+  title: { marginTop: space.s },
+  lines: { lineHeight: Math.round(textSize.caption * 1.5) },
+  corner: { position: "absolute", top: space.l, right: space.l + space.xs },
+});

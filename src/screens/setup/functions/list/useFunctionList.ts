@@ -1,0 +1,51 @@
+import { useRef } from "react";
+import { confirm, useLatest, useLoad, withLoading, write } from "@/common";
+import type { ResultRecord, SensorConfigRecord } from "@/records";
+import { fetchFunctions } from "../requests";
+
+type Functions = SensorConfigRecord[];
+
+interface Source {
+  gatewayID: string;
+  deviceID: string;
+  save: (functions: Functions) => Promise<ResultRecord>;
+  /** The note after a save. */
+  saved: string;
+}
+
+/**
+ * The functions of a device. A save replaces them all, so a change is only ever made to what the newest load has
+ * brought: made to an older list, or to the emptiness after a failure, it would delete the functions that are missing.
+ */
+export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
+  const newest = useRef<ReturnType<typeof fetchFunctions>>(undefined);
+  const load = useLoad(
+    () => {
+      newest.current = fetchFunctions(gatewayID, deviceID);
+      return newest.current;
+    },
+    { query: [gatewayID, deviceID] },
+  );
+  const isInDoubt = useLatest(load.loading || load.error !== undefined);
+
+  /** Goes on with the device's functions, or not at all when they cannot be had. */
+  const withFunctions = async (goOn: (functions: Functions) => unknown) => {
+    if (isInDoubt.current) await withLoading(load.reload());
+    const answer = await newest.current;
+    if (answer?.code === 200) await goOn(answer.data);
+  };
+
+  /** Saves what `edit` makes of them, unless that is nothing. */
+  const change = (edit: (functions: Functions) => Functions | undefined) =>
+    withFunctions(async (functions) => {
+      const edited = edit(functions);
+      if (!edited) return;
+      await write(save(edited), { message: saved });
+      await load.reload();
+    });
+
+  return { load, withFunctions, change };
+}
+
+export const confirmDeletion = ({ config_name }: SensorConfigRecord) =>
+  confirm(`是否删除功能"${config_name ?? ""}"`, "删除");
