@@ -1,8 +1,9 @@
 // Stand-ins for the native modules. A module that is missing here is missing for the script, which then says so.
 import { readFileSync } from "node:fs";
 import { pathToFileURL } from "node:url";
+import sharp from "sharp";
 import { WebSocket } from "ws";
-import { QR_TEXTS } from "../../demo/storage/drawing/qr";
+import { QR_TEXTS, qrCode } from "../../demo/storage/drawing/qr";
 import type { Loose } from "./layout";
 import { WINDOW } from "./views";
 
@@ -25,6 +26,7 @@ export interface Device {
 const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 const COORDS = { longitude: 116.58, latitude: 39.77, accuracy: 5 };
 const PHOTO = { uri: pathToFileURL("src/assets/app/icon.png").href, fileSize: 1, mimeType: "image/png" };
+const GATEWAY_LABEL = QR_TEXTS.get("gateway-2") ?? "";
 const WIFI = { ssid: "KOLMIRA-Demo", bssid: "a4:56:02:7c:e1:9b", ipAddress: "192.168.1.23", frequency: 2437 };
 const GRANTED = async () => ({ granted: true, status: "granted" });
 const constants = (values: object) => ({ getConstants: () => values });
@@ -222,6 +224,9 @@ function fileModule({ disk }: Device) {
     write(text: string) {
       disk.set(this.uri, text);
     }
+    delete() {
+      disk.delete(this.uri);
+    }
   }
   return {
     FileSystemFile: class extends Entry {},
@@ -231,6 +236,23 @@ function fileModule({ disk }: Device) {
     cacheDirectory: "file:///cache/",
     documentDirectory: "file:///documents/",
     appleSharedContainers: { "group.tavro.kolmira": "file:///group/" },
+  };
+}
+
+/** Whichever picture is opened, it is a large photo of the gateway's label. */
+function pictureEditor() {
+  let size = { width: 3000, height: 4000 };
+  const saveAsync = async () => {
+    const label = sharp(Buffer.from(qrCode(GATEWAY_LABEL))).resize({ ...size, fit: "contain", background: "gray" });
+    return { uri: "file:///cache/small.jpg", base64: (await label.jpeg().toBuffer()).toString("base64") };
+  };
+  return {
+    resize(wanted: typeof size) {
+      size = wanted;
+      return this;
+    },
+    renderAsync: async () => ({ ...size, saveAsync, release() {} }),
+    release() {},
   };
 }
 
@@ -245,11 +267,15 @@ export function expoModules(device: Device): Record<string, object> {
     ExpoApplication: { nativeApplicationVersion: "1.0.0" },
     ExpoCamera: {
       requestCameraPermissionsAsync: GRANTED,
-      scanFromURLAsync: async () => [{ data: QR_TEXTS.get("gateway-2") }],
+      async scanFromURLAsync() {
+        if (system === "android") throw new Error("This phone lacks Google's store");
+        return [{ data: GATEWAY_LABEL }];
+      },
     },
     ExpoClipboard: { setStringAsync: async () => true },
     ExpoFetchModule: fetchModule(device),
     ExpoImage: {},
+    ExpoImageManipulator: { manipulate: pictureEditor },
     ExpoLocation: {
       hasServicesEnabledAsync: async () => true,
       getForegroundPermissionsAsync: GRANTED,

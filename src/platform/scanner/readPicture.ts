@@ -1,13 +1,26 @@
 import { scanFromURLAsync } from "expo-camera";
+import { File } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { decode } from "jpeg-js";
+import { bytesOfBase64 } from "../base64";
+import { codeIn, readingSize } from "./codeIn";
 import { UNREADABLE_PICTURE } from "./types";
 
-/** On Android the library reads pictures only where Google's store is installed. The camera needs no such thing. */
-function inPlainWords({ code }: { code?: string }): never {
-  throw new Error(code?.includes("UNAVAILABLE") ? "这部手机不能识别图片，请用摄像头扫描" : UNREADABLE_PICTURE);
+/** The system shrinks the picture, whatever its format: a script would unpack a whole photo for far too long. */
+async function pixelsOf(path: string) {
+  const editor = ImageManipulator.manipulate(path);
+  const full = await editor.renderAsync();
+  const small = await editor.resize(readingSize(full.width, full.height)).renderAsync();
+  const { uri, base64 = "" } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  for (const held of [editor, full, small]) held.release();
+  new File(uri).delete();
+  return decode(bytesOfBase64(base64), { useTArray: true });
 }
 
 /** The text of a QR code in a picked picture, if it holds one. A failure is thrown as a text for the user. */
 export async function readPicture(path: string): Promise<string | undefined> {
-  const [found] = await scanFromURLAsync(path, ["qr"]).catch(inPlainWords);
-  return found?.data;
+  // On Android the camera library reads pictures only where Google's store is installed, which is rare in China.
+  const found = await scanFromURLAsync(path, ["qr"]).catch(() => undefined);
+  if (found) return found[0]?.data;
+  return codeIn(await pixelsOf(path).catch(() => Promise.reject(new Error(UNREADABLE_PICTURE))));
 }

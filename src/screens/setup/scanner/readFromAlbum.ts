@@ -1,4 +1,4 @@
-import { systemAlert, toast, Utils } from "@/common";
+import { systemAlert, toast, Utils, withLoading } from "@/common";
 import { readPicture } from "@/components/media";
 
 /** Lets the user choose a picture and gives the text of its QR code. Why there is none, he is told. */
@@ -7,7 +7,7 @@ export async function readFromAlbum(): Promise<string | undefined> {
   if (picked.code === 400) toast(picked.msg);
   if (picked.code !== 200) return;
   try {
-    const text = await readPicture(picked.data.path);
+    const text = await withLoading(readPicture(picked.data.path));
     if (text === undefined) systemAlert("提示", "无法识别该图片");
     return text;
   } catch (failure) {
