@@ -164,6 +164,22 @@ test("安装相片：上传完才能保存，再进来看到的是存下的", as
   await expect(button(page, /^图片\d$/)).toHaveCount(2);
 });
 
+test("改了设备位置，再进来从新位置开始", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openDetail(page, "D050001");
+  await button(page, "设备位置").tap();
+  await pressAgain(button(page, "修改"), button(page, "保存"));
+  const found = page.waitForResponse(/geocoder.*address=/);
+  await field(page, "地址").fill("昌平");
+  await (await found).finished();
+  await pressAgain(button(page, "保存"), shown(page, "保存成功"));
+  await goBack(page);
+
+  await button(page, "设备位置").tap();
+  await expect(field(page, "地址")).toHaveValue(/^北京市昌平区/);
+  expect(await control.count(PROPERTY)).toBe(1);
+});
+
 test("设备日志：两个日期都选好、先后没错，才按整天查", async ({ page, control }) => {
   const ranges = async () =>
     (await control.queries("/v1/device/log")).map((query) => [query.start_time, query.end_time]);

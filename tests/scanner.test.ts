@@ -134,6 +134,25 @@ test.describe("知道手机在哪里", () => {
   });
 });
 
+test("不给定位权限时跳过：先答完提示再绑节点，返回时不会再遇到它", async ({ page, control }) => {
+  const refusal = page.getByText("请前往授权本应用定位所需权限");
+  await signInAtTools(page);
+  await openRoute(page, "DeviceDetail", { deviceID: "D040003", deviceType: 4 });
+  await button(page, "绑定Node").click();
+  await scan(page, "node");
+  await button(page, "下一步").click();
+  await button(page, "取消").click();
+  await expect(refusal).toHaveCount(0);
+
+  await button(page, "跳过").click();
+  await expect(refusal).toBeVisible();
+  await button(page, "取消").click();
+  await expect(button(page, "所属网关 D040003")).toBeVisible();
+  expect(await binds(control)).toMatchObject([{ gps_x: "39.8395224503", gps_y: "116.472675539" }]);
+  await button(page, "返回").click();
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "QRCodeScanner" });
+});
+
 test("名片交给要它的页面；电脑登录码确认后连扫码页一起关掉", async ({ page }) => {
   await signInAtTools(page);
   const calls = await openRoute(page, "QRCodeScanner", { callback: RECORDED });

@@ -39,9 +39,8 @@ const styles = StyleSheet.create({
   message: { flex: 1 },
 });
 
-// Nothing else in the list takes the focus, without which a keyboard could not scroll it.
 const COLUMN_TITLES = (
-  <View tabIndex={0} style={styles.row}>
+  <View style={styles.row}>
     <Text tone="textSub" style={styles.message}>
       消息
     </Text>

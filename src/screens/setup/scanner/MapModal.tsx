@@ -1,6 +1,6 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { locate, message, rem, space, useInFlight, withLoading } from "@/common";
+import { locate, message, rem, space, useInFlight, useIsFocused, withLoading } from "@/common";
 import { Button, Dialog, SearchBar, type useDialog } from "@/components";
 import { DEFAULT_VIEW, LocationMap, MapDock, MODE, nearbyButton, usePlacement } from "@/components/map";
 import type { LngLat, ScannedDeviceRecord } from "@/records";
@@ -22,6 +22,23 @@ async function phoneOrDefault(): Promise<LngLat> {
   return [longitude || DEFAULT_VIEW.center[0], latitude || DEFAULT_VIEW.center[1]];
 }
 
+/** Confirms the phone's place. An alert about a refused position is answered first, or the next page would bury it. */
+function useSkip(confirm: (place: LngLat) => void) {
+  const onTop = useIsFocused();
+  const [found, setFound] = useState<LngLat>();
+  const [skip] = useInFlight(async () => setFound(await withLoading(phoneOrDefault())));
+
+  const take = useEffectEvent((place: LngLat) => {
+    setFound(undefined);
+    confirm(place);
+  });
+  useEffect(() => {
+    if (found && onTop) take(found);
+  }, [found, onTop]);
+
+  return skip;
+}
+
 /** Asks where a device is installed. The point and the eye are kept for the next device, which mostly stands nearby. */
 export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) {
   const [isMapReady, setMapReady] = useState(false);
@@ -37,7 +54,7 @@ export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) 
     });
   };
   const confirm = (place: LngLat) => leave(() => device && onLocationConfirm(device, place));
-  const [skip] = useInFlight(async () => confirm(await withLoading(phoneOrDefault())));
+  const skip = useSkip(confirm);
 
   const onMapLoaded = () => {
     setMapReady(true);
