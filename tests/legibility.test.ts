@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { axeFindings } from "./legibility/axe";
 import { smallTargets } from "./legibility/targets";
 import { SCREENS } from "./screens";
-import { button, expect, openRoute, openScreen, signInAtTools, test } from "./support";
+import { button, expect, openRoute, openScreen, signInAtTools, tab, test } from "./support";
 
 /** Colours do not depend on the width, nor sizes on the mode: two openings cover both modes and both widths. */
 const LOOKS = [
@@ -26,6 +26,16 @@ for (const { name, viewport, theme } of LOOKS) {
     }
   });
 }
+
+test("the tabs that were left are out of reach of the keys", async ({ page }) => {
+  await signInAtTools(page);
+  await tab(page, "设备").click();
+  await expect(page.getByText("66/70 在线")).toBeVisible();
+  await expect.poll(() => faults(page)).toEqual([]);
+  await tab(page, "工具").click();
+  await button(page, /面积测量/).click();
+  await expect(page.getByText("点击地图进行地块绘制")).toBeVisible();
+});
 
 test("the check sees planted faults, also on an overlay and under the app's empty layers", async ({ page }) => {
   await signInAtTools(page);

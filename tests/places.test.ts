@@ -318,6 +318,17 @@ test.describe("画地块", () => {
 });
 
 test.describe("面积测量", () => {
+  test("a refused position is explained after the hint, not over it", async ({ page, context }) => {
+    await signInAtTools(page);
+    await context.clearPermissions();
+    const drawn = page.waitForResponse(/tiles/);
+    await openRoute(page, "AreaMeasure");
+    await drawn;
+    await button(page, "确认").click();
+    await expect(page.getByText("点击地图进行地块绘制")).toBeHidden();
+    await expect(page.getByText("请前往授权本应用定位所需权限")).toBeVisible();
+  });
+
   test("a field is measured, converted from its square metres each time, and copied", async ({ page }) => {
     test.slow();
     await open(page, "AreaMeasure");

@@ -1,9 +1,11 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { useState } from "react";
+import { useNavigationState } from "@react-navigation/native";
+import { type ReactNode, useState } from "react";
 import { safePaddingBottom, touch } from "@/common/layout";
 import { hasAuth } from "@/common/rights";
 import { themed } from "@/common/theme";
 import { Press } from "@/components/base/Press";
+import { KeptPane } from "@/components/frame/KeptPane";
 import { TabBarIcon } from "@/components/frame/TabBarIcon";
 import { store, type TabName, useAppSelector } from "@/store";
 import { RouteScreen } from "./RouteScreen";
@@ -32,7 +34,7 @@ export function Tabs() {
     <Tab.Navigator
       initialRouteName={tabs.some(([name]) => name === wanted) ? wanted : "TabHome"}
       backBehavior="none"
-      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      screenLayout={({ route, children }) => <TabPane name={route.name}>{children}</TabPane>}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
@@ -55,6 +57,16 @@ export function Tabs() {
   );
 }
 
+/** In the browser the framework only lays the chosen tab over the others, and the tab key would still reach them. */
+function TabPane({ name, children }: { name: string; children: ReactNode }) {
+  const chosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
+  return (
+    <KeptPane shown={chosen} style={useStyles().pane}>
+      <ScreenGuard>{children}</ScreenGuard>
+    </KeptPane>
+  );
+}
+
 /** The framework's own button is a link in the browser, to an address that the app does not have. */
 function TabButton({ label, role, style, onPress, children, ...rest }: BottomTabBarButtonProps & { label: string }) {
   return (
@@ -67,4 +79,5 @@ function TabButton({ label, role, style, onPress, children, ...rest }: BottomTab
 const useStyles = themed((color) => ({
   bar: { height: touch(50) + safePaddingBottom, backgroundColor: color.nav, borderTopWidth: 0 },
   icon: { flex: 1 },
+  pane: { flex: 1 },
 }));

@@ -33,6 +33,7 @@ export { usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
 export { useScript } from "./loading/useScript";
 export { useTicks } from "./loading/useTicks";
+export { useWhenLoaded } from "./loading/useWhenLoaded";
 export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "./mapCache";
 export * from "./navigation";
 export { observable, useObservable } from "./observable";

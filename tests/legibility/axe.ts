@@ -21,9 +21,10 @@ const OPTIONS: RunOptions = {
  * while their children stay, and each gradient is flat in the middle of its ends.
  */
 async function runUnderLayers(options: RunOptions) {
+  const isPainted = (box?: Element | null) => !!box && getComputedStyle(box).backgroundColor !== "rgba(0, 0, 0, 0)";
   const rules = ["[data-check=bare] > * { visibility: visible }", "#root [data-check=bare] { visibility: hidden }"];
   const marks = [...document.querySelectorAll("#root div")].flatMap((box, index) => {
-    const { position, visibility, backgroundColor, backgroundImage } = getComputedStyle(box);
+    const { position, visibility, backgroundImage } = getComputedStyle(box);
     const stops = backgroundImage.startsWith("linear-gradient") && backgroundImage.match(/rgba?\(.*?\)/g);
     if (stops) {
       const middle = `color-mix(in srgb, ${stops[0]}, ${stops.at(-1)})`;
@@ -31,7 +32,7 @@ async function runUnderLayers(options: RunOptions) {
       return [{ box, mark: `flat${index}` }];
     }
     const isLayer = visibility === "visible" && (position === "absolute" || box.clientHeight === innerHeight);
-    const paints = backgroundColor !== "rgba(0, 0, 0, 0)" || backgroundImage !== "none";
+    const paints = isPainted(box) || backgroundImage !== "none";
     const speaks = box.matches("[role]:not([role=status]), [dir]");
     return isLayer && !paints && !speaks ? [{ box, mark: "bare" }] : [];
   });
@@ -50,6 +51,7 @@ async function runUnderLayers(options: RunOptions) {
       // biome-ignore lint/performance/useDomNodeTextContent: only what is shown, with spaces between its lines
       text: element?.innerText?.replace(/\s+/g, " ").trim() ?? "",
       bold: element !== undefined && Number(getComputedStyle(element).fontWeight) >= 600,
+      onBar: isPainted(element?.closest("[role=button]")),
       label: element?.getAttribute("aria-label") ?? "",
       tag: element?.outerHTML.match(/<[^>]*>/)?.[0].replace(/ (class|style)="[^"]*"/g, ""),
       ...[...any, ...all, ...none].map(({ message, data }) => ({ message, data }))[0],
@@ -63,10 +65,10 @@ type Finding = Awaited<ReturnType<typeof runUnderLayers>>[number];
 const isFault = ({ certain, data }: Finding) =>
   certain || (data?.bgColor && ["shortTextContent", "equalRatio"].includes(data.messageKey));
 
-function describe({ rule, text, bold, label, tag, message, data }: Finding): string[] {
+function describe({ rule, text, bold, onBar, label, tag, message, data }: Finding): string[] {
   if (rule === "label-content-name-mismatch") return [`label: "${label}" lacks its visible text "${text}"`];
   if (rule !== "color-contrast") return [`${rule}: ${tag} "${text.slice(0, 20)}": ${message}`];
-  if (isKeptPair(`${data.fgColor} on ${data.bgColor}`, bold)) return [];
+  if (isKeptPair(`${data.fgColor} on ${data.bgColor}`, { bold, onBar })) return [];
   return [`contrast: ${data.fgColor} on ${data.bgColor} has ${data.contrastRatio}:1, "${text || label}"`];
 }
 

@@ -1,7 +1,7 @@
 import type { FarmRecord } from "@/records";
 import { store, updateDefaultFarm } from "@/store";
 import { fetchFarm, fetchFarms } from "../api/farms";
-import { toast } from "../feedback";
+import { read } from "../request/read";
 import { rowsOf } from "../utils/values";
 
 /** What may change about a farm while it is the current one. */
@@ -21,9 +21,8 @@ export function defaultFarmOf(list: FarmRecord[] | undefined): FarmRecord | unde
 
 /** Asks for the farm to start with. A failure is toasted, and the home tab then asks again. */
 export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
-  const { code, msg, data } = await fetchFarms();
-  if (code === 200) return defaultFarmOf(data);
-  toast(msg);
+  const farms = await read(fetchFarms(), { cover: false });
+  return farms ? defaultFarmOf(farms.data) : undefined;
 }
 
 /** Brings the stored record of the current farm up to date, without a word about failures. */

@@ -15,9 +15,13 @@ export async function toSettingsPage(): Promise<void> {
   if ((await openAppSettings()) !== "opened") message("请在系统或浏览器的设置中开启权限");
 }
 
-/** Where the phone is, or null. A service that is off and a missing permission are explained to the user. */
-export async function getLocation(): Promise<PositionRecord | null> {
+/**
+ * Where the phone is, or null. A service that is off and a missing permission are explained to the user,
+ * but only when he has closed `hint`, an alert that his screen opens with.
+ */
+export async function getLocation(hint?: Promise<unknown>): Promise<PositionRecord | null> {
   const answer = await currentPosition(TIME_LIMIT);
+  if (typeof answer === "string") await hint;
   if (answer === "UNAVAILABLE") alert("未找到服务", "请检查手机是否已开启定位服务");
   if (answer === "UNAUTHORIZED") alert("权限不足", "请前往授权本应用定位所需权限", [null, { onPress: toSettingsPage }]);
   if (typeof answer === "string") return null;

@@ -7,8 +7,8 @@ import { fromBd, toPoint } from "./points";
 const WGS_84 = 1;
 
 /** Where the phone is; it explains a refusal to the user itself. */
-export async function locate(): Promise<LngLat | undefined> {
-  const position = await getLocation();
+export async function locate(hint?: Promise<unknown>): Promise<LngLat | undefined> {
+  const position = await getLocation(hint);
   return toPoint(position?.longitude, position?.latitude);
 }
 

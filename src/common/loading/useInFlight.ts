@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 
 /**
  * Guards an action: `run` does nothing while the promise of an earlier run is open, and `busy` is true for as long.
- * `Button`, `NavButton` and `Switch` do this themselves; a handler needs it when something else can call it too.
+ * The kit's buttons and `Switch` do this themselves; a handler needs it when something else can call it too.
  */
 export function useInFlight<Args extends unknown[]>(action: (...args: Args) => unknown) {
   // Two presses can arrive before the next drawing, so the state alone would let the second one through.

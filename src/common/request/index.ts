@@ -1,6 +1,7 @@
 export { type AuthInfo, AuthManager } from "./AuthManager";
 export { address, type Query, withQuery } from "./address";
 export { RequestUtils } from "./RequestUtils";
+export { read } from "./read";
 export { request, requestSignedOut } from "./request";
 export { OTHER_FAILURE } from "./result";
 export { type Endpoint, Services, switchToServer } from "./Services";

@@ -84,7 +84,7 @@ const dark: Palette = {
   textGrey: "rgba(255, 255, 255, 0.64)",
   heroTop: "#1B4D2D",
   heroBottom: "#101F15",
-  danger: "#FF7B72",
+  danger: "#FF9A93",
   warning: "#F2B04E",
   badge: light.badge,
   hairline: "rgba(255, 255, 255, 0.12)",

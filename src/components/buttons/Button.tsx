@@ -68,7 +68,7 @@ export function Button({
       onPress={() => press()}
       style={[small ? styles.pillArea : ground, style]}
     >
-      {small ? <View style={[ground, styles.pill]}>{face}</View> : face}
+      {small ? <View style={[ground, styles.pill, tone === "onColor" && styles.mainPill]}>{face}</View> : face}
     </Press>
   );
 }
@@ -86,6 +86,8 @@ const useStyles = themed((color) => ({
   pillArea: { height: TOUCH, borderRadius: radius.full, justifyContent: "center" },
   pill: { minHeight: rem(34), paddingHorizontal: space.l, borderRadius: radius.full, gap: space.xs },
   main: { backgroundColor: color.themeColor },
+  // Small white letters need the deeper green.
+  mainPill: { backgroundColor: color.greenGround },
   quiet: { backgroundColor: color.themeTint },
   plain: { backgroundColor: color.fill },
   danger: { backgroundColor: color.fill },

@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { withLoading } from "@/common/feedback";
 import type { Load } from "@/common/loading/useLoad";
-import { useIsFocused } from "@/common/navigation";
+import { useWhenLoaded } from "@/common/loading/useWhenLoaded";
 import { chooseOne } from "@/common/overlays";
 import { FilterBarItem } from "./FilterBarItem";
 
@@ -29,18 +27,7 @@ export function FilterChoice<Value>(props: FilterChoiceProps<Value>) {
       chosen,
       (option) => onChoose(option.value),
     );
-
-  // The wheel needs the options of the drawing after the answer, not those of the press.
-  const [answers, setAnswers] = useState(0);
-  const onTop = useIsFocused();
-  const openIfLoaded = useEffectEvent(() => onTop && !load?.error && open());
-  useEffect(() => void (answers > 0 && openIfLoaded()), [answers]);
-
-  const press = async () => {
-    if (!load?.error && !load?.loading) return open();
-    await withLoading(load.reload());
-    setAnswers((count) => count + 1);
-  };
+  const press = useWhenLoaded(load, open);
 
   const narrows = Boolean(chosen?.value) && options.some((option) => option.value === "");
   return <FilterBarItem title={chosen?.title ?? placeholder} active={narrows} arrowType={arrowType} onPress={press} />;

@@ -37,8 +37,8 @@ export function useCamera() {
     goTo,
     goToUser,
     goToAddress,
-    /** The map begins where the user is, unless it was opened to show something else. */
-    start: () => wishes.current === 0 && goToUser(),
+    /** The map begins where the user is, unless it was opened to show something else. No alert covers `hint`. */
+    start: (hint?: Promise<unknown>) => wishes.current === 0 && goTo(locate(hint)),
     /** Drops a place that is still on its way: the user has begun to work with this view. */
     stay: () => void wishes.current++,
   };

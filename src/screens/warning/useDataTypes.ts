@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { toast } from "@/common";
+import { read } from "@/common";
 import type { ResultRecord } from "@/records";
 
 /** Gives the data types, or nothing after a failure that the user has been told of. */
@@ -13,11 +13,10 @@ export function useDataTypes(fetchTypes: () => Promise<ResultRecord<number[]>>, 
   const asked = useRef<ReturnType<AskDataTypes>>(undefined);
 
   const ask: AskDataTypes = () => {
-    asked.current ??= fetchTypes().then(({ code, msg, data }) => {
-      if (code !== 200 || !data?.length) asked.current = undefined;
-      if (code === 200) return data ?? [];
-      toast(msg || "加载失败");
-      return undefined;
+    asked.current ??= read(fetchTypes(), { cover: false }).then((answer) => {
+      const types = answer ? (answer.data ?? []) : undefined;
+      if (!types?.length) asked.current = undefined;
+      return types;
     });
     return asked.current;
   };

@@ -88,7 +88,7 @@ const useStyles = themed((color) => ({
     borderRadius: radius.full,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: color.themeColor,
+    backgroundColor: color.greenGround,
   },
   busy: { opacity: 0.5 },
 }));

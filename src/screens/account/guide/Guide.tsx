@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { navHeight, radius, rem, safePaddingBottom, space, themed, touch, useNav } from "@/common";
-import { Button, Pager, Press, ShadowBox, useGlide } from "@/components";
+import { Button, OUT_OF_SIGHT, Pager, Press, ShadowBox, useGlide } from "@/components";
 import { GuidePage } from "./GuidePage";
 
 const PAGES = [
@@ -63,8 +63,6 @@ export function Guide() {
   );
 }
 
-const OUT_OF_REACH = { "aria-hidden": true, inert: true };
-
 /** Fades in while it rises into place; hidden, it takes no presses. */
 function Rising({ shown, children }: PropsWithChildren<{ shown: boolean }>) {
   const styles = useStyles();
@@ -72,7 +70,7 @@ function Rising({ shown, children }: PropsWithChildren<{ shown: boolean }>) {
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [30, 0] });
   return (
     <Animated.View
-      {...(!shown && OUT_OF_REACH)}
+      {...(!shown && OUT_OF_SIGHT)}
       style={[styles.rising, !shown && styles.untouchable, { opacity, transform: [{ translateY }] }]}
     >
       {children}

@@ -5,6 +5,9 @@ import { IconButton, Line, Text } from "@/components";
 import { appleSignIn } from "@/platform/appleSignIn";
 import { beginAppleAuth, wechatAuth } from "./identities";
 
+/** The button does not wait for this: WeChat never answers when the user just switches back. */
+const askWechat = () => void wechatAuth();
+
 /** The buttons for WeChat and, where the phone has it, for Apple. */
 export function OtherSignIns() {
   const [hasApple, setHasApple] = useState(false);
@@ -18,7 +21,7 @@ export function OtherSignIns() {
         <Line style={styles.line} />
       </View>
       <View style={styles.row}>
-        <IconButton label="微信登录" icon="WechatSignIn" size={40} guard={500} onPress={wechatAuth} />
+        <IconButton label="微信登录" icon="WechatSignIn" size={40} guard={500} onPress={askWechat} />
         {hasApple && (
           <IconButton label="通过 Apple 登录" icon="AppleSignIn" size={40} guard={500} onPress={beginAppleAuth} />
         )}

@@ -13,7 +13,7 @@ export async function wechatAuth(): Promise<void> {
     const state = randomToken();
     const answer = await wechat.authorize("snsapi_userinfo", state);
     if (answer.errCode !== 0) return;
-    // Without a state nobody can tell whose answer this is; the kit on Android loses it (docs/decisions.md).
+    // Without a state nobody can tell whose answer this is; uncured, the kit on Android loses it (plugins/withWechat.js).
     if (!answer.state) message("微信登录暂不可用，请用手机号登录");
     else if (answer.state === state && answer.code) await requestWechatGrant(answer.code);
   } catch {

@@ -1,20 +1,9 @@
 import { Keyboard } from "react-native";
-import {
-  chooseOne,
-  navigate,
-  request,
-  showActionSheet,
-  toast,
-  useInFlight,
-  useIsFocused,
-  useLatest,
-  useNav,
-  useParams,
-  write,
-} from "@/common";
+import { chooseOne, navigate, showActionSheet, toast, useNav, useParams, useWhenLoaded, write } from "@/common";
 import { ActionRow, AnimatedInput, Block, Line, NavButton, Page, useDialog } from "@/components";
 import { ColorBar, Swatch } from "./ColorBar";
-import { bodyOf, complaintAbout, withUnit } from "./landForm";
+import { areaIn, bodyOf, complaintAbout } from "./landForm";
+import { addLand, editLand } from "./requests";
 import { NEW_LAND_COLOR, useLandForm } from "./useLandForm";
 
 const OPEN_STATES = [
@@ -22,30 +11,22 @@ const OPEN_STATES = [
   { title: "不开放", open_status: 0 },
 ];
 
-type LandBody = ReturnType<typeof bodyOf>;
-
-/** Answers with the new land's id. */
-const addLand = (body: LandBody) => request<string>("POST", "addLand", { body });
-const editLand = (body: LandBody) => request<string>("PUT", "editLand", { body });
-
 /** Describes a land that was just drawn, or changes one that exists. */
 export function LandInfoEdit() {
   const params = useParams("LandInfoEdit");
   const isNew = params.mode === "add";
   const { close } = useNav();
-  const isOnTop = useLatest(useIsFocused());
-  const { land, setLand, change, areaUnits } = useLandForm(params);
+  const { land, change, units, unitsLoad } = useLandForm(params);
   const colorBar = useDialog();
 
-  const [chooseUnit] = useInFlight(async () => {
+  const chooseUnit = useWhenLoaded(unitsLoad, () => {
     Keyboard.dismiss();
-    const units = await areaUnits();
-    if (units.length === 0 || !isOnTop.current) return;
+    if (units.length === 0) return toast("暂无单位信息");
     chooseOne(
       units,
       ({ name }) => name,
       null,
-      (unit) => setLand((held) => withUnit(held, unit)),
+      (unit) => change(areaIn(land, unit)),
     );
   });
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { complaintAbout, type LandForm, withMeasuredArea, withUnit } from "./landForm";
+import { areaIn, complaintAbout, type LandForm, withMeasuredArea } from "./landForm";
 
 const land = (fields: Partial<LandForm>): LandForm => ({ farm_id: "F1", ...fields });
 const unit = (name: string) => ({ id: `id of ${name}`, name });
@@ -14,19 +14,18 @@ test.each([
   ["", "亩", "公顷", 0],
   ["1.2.3", "亩", "公顷", "1.2.3"],
 ])("%s %s 换成%s是 %s", (area, from, to, expected) => {
-  expect(withUnit(land({ area, area_unit_name: from }), unit(to))).toMatchObject({
+  expect(areaIn(land({ area, area_unit_name: from }), unit(to))).toMatchObject({
     area: expected,
     area_unit_id: `id of ${to}`,
     area_unit_name: to,
   });
 });
 
-test("新地块的面积按形状算出，但不盖掉已经输入的", () => {
+test("新地块的面积按形状算出", () => {
   // About 111 by 85 metres.
   const coordinates = "[[39.84,116.47],[39.841,116.47],[39.841,116.471],[39.84,116.471]]";
   expect(withMeasuredArea(land({ coordinates }), unit("亩")).area).toBeCloseTo(14.3, 0);
   expect(withMeasuredArea(land({ coordinates: "[[39.84," }), unit("亩")).area).toBe(0);
-  expect(withMeasuredArea(land({ coordinates, area: "12" }), unit("亩"))).toMatchObject({ area: 12 });
 });
 
 test.each<[Partial<LandForm>, string | undefined]>([

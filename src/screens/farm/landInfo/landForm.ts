@@ -22,20 +22,18 @@ const AREA_SCALES: Record<string, Record<string, number>> = {
 
 const getAreaScale = (from: string | null | undefined, to: string) => AREA_SCALES[from ?? ""]?.[to] ?? 1;
 
-/** The land with its area converted to another unit. A text that is no number stays, for the user to correct. */
-export function withUnit(land: LandForm, { id, name }: UnitRecord): LandForm {
+/** A land's area, converted to another unit. A text that is no number stays, for the user to correct. */
+export function areaIn(land: LandForm, { id, name }: UnitRecord) {
   const converted = Number(land.area ?? 0) * getAreaScale(land.area_unit_name, name);
   // Fifteen digits drop only the noise of binary fractions, as in 1.8517500000000002.
   const area = Number.isFinite(converted) ? Number(converted.toPrecision(15)) : land.area;
-  return { ...land, area, area_unit_id: id, area_unit_name: name };
+  return { area, area_unit_id: id, area_unit_name: name };
 }
 
-/** A new land with the area of its outline, unless the user was quicker and has given an area or a unit. */
+/** A new land with the area of its outline. */
 export function withMeasuredArea(land: LandForm, unit: UnitRecord): LandForm {
-  if (land.area_unit_name) return land;
-  if (land.area) return withUnit(land, unit);
   const area = Utils.fixNumber(areaOf(parseOutline(land.coordinates)), 1);
-  return withUnit({ ...land, area, area_unit_name: SQUARE_METRE }, unit);
+  return { ...land, ...areaIn({ ...land, area, area_unit_name: SQUARE_METRE }, unit) };
 }
 
 /** The first thing that keeps the land from being saved. */

@@ -64,7 +64,7 @@ export function Discovery() {
           region={region}
           filter={predicate}
           selection={selection}
-          onMapLoaded={camera.start}
+          onMapLoaded={() => camera.start()}
           onMoved={() => setMoves((count) => Math.min(count + 1, MOVES_BEFORE_TIP))}
         />
         <MapDock

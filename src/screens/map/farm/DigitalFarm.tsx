@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Keyboard } from "react-native";
-import { alert, navigate, openDevice, toast, toPoint, useParams } from "@/common";
+import { confirm, navigate, openDevice, toast, toPoint, useParams } from "@/common";
 import { ThemeBackgroundContainer } from "@/components";
 import { frameFarm, MapDock, useLandDrawing } from "@/components/map";
 import type { FarmRecord, LngLat } from "@/records";
@@ -50,9 +50,7 @@ export function DigitalFarm() {
   };
 
   const onMapLoaded = () => {
-    if (!isPlacing) return;
-    alert("提示", "点击地图标记新增农场的位置");
-    void camera.start();
+    if (isPlacing) void camera.start(confirm("点击地图标记新增农场的位置"));
   };
 
   const onMapPress = (position: LngLat) => {

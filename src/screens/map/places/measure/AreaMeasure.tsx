@@ -1,5 +1,5 @@
-import { useEffect, useMemo } from "react";
-import { alert, areaOf, LEAST_VERTICES, message, Utils } from "@/common";
+import { useEffect, useMemo, useRef } from "react";
+import { alert, areaOf, confirm, LEAST_VERTICES, message, Utils } from "@/common";
 import { Dialog, NavButton, ThemeBackgroundContainer, useDialog } from "@/components";
 import { MapDock, SatelliteMap, useLandEditLayer } from "@/components/map";
 import type { LngLat } from "@/records";
@@ -17,7 +17,11 @@ export function AreaMeasure() {
   const labels = useMemo(() => labelPart(corners), [corners]);
   const result = useDialog<number>();
 
-  useEffect(() => alert("提示", "点击地图进行地块绘制，绘制完成后，点击右上角按钮计算获取更多信息。"), []);
+  const hint = useRef<Promise<unknown>>(undefined);
+  useEffect(() => {
+    hint.current = confirm("点击地图进行地块绘制，绘制完成后，点击右上角按钮计算获取更多信息。");
+  }, []);
+  const start = () => camera.start(hint.current);
 
   const search = (text: string) => text && camera.goToAddress(text, { onNotFound: () => message("解析失败") });
 
@@ -38,7 +42,7 @@ export function AreaMeasure() {
         right={<NavButton label="测算" bold onPress={measure} />}
         search={{ placeholder: "输入地址查找位置", onSubmit: search }}
       />
-      <SatelliteMap ref={camera.map} parts={[drawing.part, labels]} onReady={camera.start} onPress={addCorner} />
+      <SatelliteMap ref={camera.map} parts={[drawing.part, labels]} onReady={start} onPress={addCorner} />
       <MapDock buttons={[...drawingButtons(drawing), locateButton(camera.goToUser)]} />
       <Dialog {...result.frame} label="计算结果" closeOnMask>
         <ResultBox key={result.turn} squareMetres={result.subject ?? 0} onClose={result.leave} />
