@@ -133,4 +133,15 @@ test.describe("信号回来以后", () => {
     await expect(button(page, /^面积单位 亩/)).toBeVisible();
     await expect(field(page, "地块面积")).toHaveValue("12");
   });
+
+  test("旧地块补上记录，改过的名字不动", async ({ page, control }) => {
+    await signInAtTools(page);
+    await page.route(/landparcel\/L104/, (route) => route.abort());
+    await openRoute(page, "LandInfoEdit", { mode: "edit", landInfo: { farm_id: "F1", land_parcel_id: "L104" } });
+    await field(page, "地块名称").click();
+    await field(page, "地块名称").fill("东甜椒地");
+    await signalReturns(page, control);
+    await expect(button(page, /^面积单位 亩/)).toBeVisible();
+    await expect(field(page, "地块名称")).toHaveValue("东甜椒地");
+  });
 });

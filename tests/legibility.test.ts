@@ -37,6 +37,17 @@ test("the tabs that were left are out of reach of the keys", async ({ page }) =>
   await expect(page.getByText("点击地图进行地块绘制")).toBeVisible();
 });
 
+test.describe("on the narrowest phone", () => {
+  test.use({ viewport: { width: 320, height: 640 } });
+
+  test("the emoji board shows its last key", async ({ page }) => {
+    await signInAtTools(page);
+    await openRoute(page, "ChatRoom", { target_user_id: "8", target_name: "云朵" });
+    await button(page, "表情").click();
+    await expect(button(page, "退格").first()).toBeInViewport({ ratio: 0.99 });
+  });
+});
+
 test("the check sees planted faults, also on an overlay and under the app's empty layers", async ({ page }) => {
   await signInAtTools(page);
   await openRoute(page, "ActionSheetModal", {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import { rem, safePaddingBottom, space, touch } from "@/common/layout";
+import { rem, safePaddingBottom, space, TOUCH, touch, windowWidth } from "@/common/layout";
+import { useThemeMode } from "@/common/theme";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
 import { IconButton } from "../../buttons/IconButton";
@@ -37,7 +38,7 @@ export function EmojiPanel(board: BoardProps) {
   return (
     <>
       <ScrollView contentContainerStyle={[styles.grid, styles.scrolled]}>
-        <Keys emoji={emojiList} width={styles.eighth} {...board} />
+        <Keys emoji={emojiList} width={styles.panelKey} {...board} />
       </ScrollView>
       <ShadowBox shadow="raised" style={styles.floating}>
         <BackspaceKey style={styles.wide} {...board} />
@@ -47,9 +48,11 @@ export function EmojiPanel(board: BoardProps) {
 }
 
 function Keys({ emoji, width, onEmojiPress }: BoardProps & { emoji: string[]; width: ViewStyle }) {
+  // A translucent text colour would fade the emoji too.
+  const color = useThemeMode() === "dark" ? "white" : "black";
   return emoji.map((character) => (
     <Press key={character} label={character} onPress={() => onEmojiPress(character)} style={[styles.key, width]}>
-      <Text size="headline" allowFontScaling={false} style={styles.opaque}>
+      <Text size="headline" allowFontScaling={false} style={{ color }}>
         {character}
       </Text>
     </Press>
@@ -61,13 +64,12 @@ function BackspaceKey({ style, onBackspacePress }: BoardProps & { style: ViewSty
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: space.s },
+  // No margin: seven keys of 44 points only just fit on the narrowest phone.
+  grid: { flexDirection: "row", flexWrap: "wrap" },
   scrolled: { paddingBottom: space.l + safePaddingBottom },
   key: { height: KEY_HEIGHT, alignItems: "center", justifyContent: "center" },
   seventh: { width: "14.28%" },
-  eighth: { width: "12.49%" },
+  panelKey: { width: windowWidth >= 8 * TOUCH ? "12.49%" : "14.28%" },
   wide: { width: rem(60) },
-  // A translucent text colour would fade the emoji too.
-  opaque: { color: "black" },
   floating: { position: "absolute", right: space.m, bottom: space.l + safePaddingBottom },
 });
