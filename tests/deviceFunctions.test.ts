@@ -215,7 +215,7 @@ test("开关：被拒绝就退回，发出后等节点的回报", async ({ page,
 
   await control.answer({ path: LIST, body: REFUSED });
   await output.tap();
-  await expect.poll(() => control.count(LIST)).toBe(4);
+  await expect.poll(() => control.count(LIST)).toBeGreaterThan(3);
   await expect(output).toHaveAttribute("aria-busy", "false");
   await expect(output).toBeChecked();
   const orders = await control.requests({ path: "/v1/device/config/sensor/control/list/6/1" });

@@ -76,6 +76,7 @@ function whenHot(sensor: keyof typeof SENSORS) {
   };
 }
 
+const TIMER = { start_hour: 12, start_minute: 30, last_time: 20 };
 const PERIOD = { start_hour: 6, start_minute: 0, end_hour: 18, end_minute: 0, interval_time: 120, last_time: 15 };
 
 const SPECIAL: Record<string, () => Draft[]> = {
@@ -87,7 +88,7 @@ const SPECIAL: Record<string, () => Draft[]> = {
   D060002: () => [],
   D060003: () => [soil()],
   D060004: () => [air(), greenhouse(), soil()],
-  D060052: () => [air(), valve({ control_status: 1, ...whenHot("air") })],
+  D060052: () => [air(), valve({ control_status: 1, time_config: [{ ...TIMER }], ...whenHot("air") })],
   D060053: () => [valve({ type: 1, time_config: [{ ...PERIOD }] })],
   D060054: () => [valve({ control_status: 2 })],
   D110001: () => [draft("growth", "番茄长势", filledIn("growth", "180"))],
@@ -107,7 +108,7 @@ const asleep = (one: Draft): Draft => ({
   ...one,
   on_time_control: 0,
   ...(isControl(one) && {
-    time_config: [{ start_hour: 12, start_minute: 30, last_time: 20 }],
+    time_config: [{ ...TIMER }],
     threshold_config: one.threshold_config ?? {},
   }),
 });

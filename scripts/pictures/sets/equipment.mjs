@@ -36,7 +36,7 @@ const details = {
   IconInfoSN: symbol("barcode"),
   IconInfoSoftware: symbol("versions"),
   IconCollection: symbol("activity"),
-  IconControl: symbol("toggle-right"),
+  IconControl: symbol("power"),
   IconACT: symbol("temperature-sun"),
   IconHistoryData2: symbol("history"),
   IconStatistic2: symbol("chart-histogram"),

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { toast, Utils, useLoad } from "@/common";
+import { toast, useLoad } from "@/common";
 import { fetchSensorByVersion } from "../requests";
 
 interface Wanted {
@@ -14,7 +14,7 @@ export function useSensorEntry(wanted: Wanted | undefined) {
     query: [wanted?.version, wanted?.choice],
     enabled: wanted !== undefined,
   });
-  const entry = Utils.isEmpty(data) ? undefined : data;
+  const entry = data?.id ? data : undefined;
 
   const storedOneIsMissing = wanted !== undefined && !wanted.choice && !loading && !entry;
   useEffect(() => {
