@@ -168,6 +168,7 @@ test("改了设备位置，再进来从新位置开始", async ({ page, control 
   await signInAtTools(page);
   await openDetail(page, "D050001");
   await button(page, "设备位置").tap();
+  await expect(field(page, "地址")).toHaveValue(/^北京市(?!昌平)/);
   await pressAgain(button(page, "修改"), button(page, "保存"));
   const found = page.waitForResponse(/geocoder.*address=/);
   await field(page, "地址").fill("昌平");
