@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ImageAssets, type PictureSource } from "@/assets";
-import { rem, safePaddingBottom, showWheelSheet, space } from "@/common";
+import { chooseOne, rem, safePaddingBottom, space } from "@/common";
 import { FilterBar, FilterBarItem, Page, Picture, RowGroup, Text } from "@/components";
 import { WeatherFieldIcons } from "../cards/weather/WeatherFieldIcons";
 
@@ -52,7 +52,7 @@ export function WeatherDetail<Item>(props: WeatherDetailProps<Item>) {
   const [index, setIndex] = useState(Math.max(0, moments.indexOf(firstMoment)));
   const shown: Partial<Item> = forecast[index] ?? {};
 
-  const chooseMoment = () => showWheelSheet([moments], [index], ([chosen]) => setIndex(chosen));
+  const chooseMoment = () => chooseOne(moments, String, moments[index], (_, chosen) => setIndex(chosen));
 
   return (
     <Page title={title}>

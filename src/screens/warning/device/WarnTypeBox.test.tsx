@@ -18,7 +18,7 @@ function Opener() {
 }
 
 test("说明能开能收，选中的类型只报告一次", () => {
-  render(<Opener />);
+  const { unmount } = render(<Opener />);
   press("添加");
   press("说明");
   press(/^1、瞬时值预警/);
@@ -27,4 +27,5 @@ test("说明能开能收，选中的类型只报告一次", () => {
   press("周围环境预警");
   press("平均值预警");
   expect(chosen.mock.calls).toEqual([[2]]);
+  unmount();
 });
