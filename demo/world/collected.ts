@@ -62,6 +62,11 @@ export function sourcesOf(world: World, device: Device): Source[] {
 export const measuredTypes = ({ dataTypes }: Source) =>
   dataTypes.filter((type) => ![NOTHING, PHOTO, SWITCH, WIND_TEXT].includes(type));
 
+/** What all sensors of a device measure, each type once. */
+export const collectedTypes = (world: World, device: Device) => [
+  ...new Set(sourcesOf(world, device).flatMap(measuredTypes)),
+];
+
 /** The data types that a source has daily and monthly statistics of. */
 export const statisticTypes = (source: Source) =>
   source.device.device_type === TYPE.monitor ? [1, 2, 4, 5, 23] : measuredTypes(source);

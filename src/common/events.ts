@@ -37,6 +37,11 @@ interface AppEvents {
   updateDeviceList: { device_id: string; patch: Partial<DeviceRecord> };
   /** A control group was created or changed: lists of groups load again. */
   ControlListRefresh: undefined;
+  /** Devices were added to a control group, or a user was authorised on it: its page loads them again. */
+  refreshGroupDetail: undefined;
+  refreshGroupAuthList: undefined;
+  /** A linkage rule was created or changed: the list of rules loads again. */
+  LinkageListRefresh: undefined;
   /** A device's forewarning rule was created, changed or deleted: its list of rules loads again. */
   refresh_device_forewarn_list: undefined;
   /** So many unread warnings of a device were marked read or deleted. */

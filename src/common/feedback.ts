@@ -56,6 +56,14 @@ export function systemAlert(title: string, text?: string, buttons: SystemAlertBu
     drawnAlerts.set([...drawnAlerts.get(), { title, message: text, buttons }]);
 }
 
+/** Asks with "否" and "是" in the system's own alert, and deletes for "是". */
+export function askToDelete(title: string, text: string, remove: () => unknown): void {
+  systemAlert(title, text, [
+    { text: "否", style: "cancel" },
+    { text: "是", style: "destructive", onPress: () => void remove() },
+  ]);
+}
+
 /** Closes a drawn alert with one of its buttons; a second press finds it gone and does nothing. */
 export function answerAlert(alert: SystemAlert, button: SystemAlertButton): void {
   if (!drawnAlerts.get().includes(alert)) return;

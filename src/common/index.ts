@@ -20,7 +20,7 @@ export {
 } from "./farm/currentFarm";
 export { farmName } from "./farm/farmName";
 export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
-export { hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
+export { askToDelete, hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
 export * from "./layout";

@@ -1,3 +1,7 @@
+import type { DeviceRecord, DeviceRef } from "./device";
+import type { RelatedUserRecord } from "./user";
+import type { ValueThresholdRecord } from "./warning";
+
 type TimeOfDay = { hour: number; minute: number };
 
 /** An output runs again and again within a daily window. */
@@ -59,9 +63,43 @@ export interface ControllerOperationLogRecord {
 export interface ControlGroupRecord {
   id: string;
   group_name: string;
+  device_count?: number | null;
+  /** Those who are authorised on it. */
+  user_list?: RelatedUserRecord[] | null;
 }
 
-/** Switches devices when the data of others meets its thresholds. */
+/** A member of a control group. */
+export interface GroupMemberRecord extends DeviceRecord {
+  /** One of `SWITCH_STATUS_CODE`. */
+  control_status?: number | null;
+}
+
+/** A device as a linkage rule may choose it; a collecting one tells its data types. */
+export interface LinkageDeviceRecord extends DeviceRecord {
+  collection_data_type_list?: number[] | null;
+}
+
+/** Switches devices when the data of others meets its thresholds. It is sent in another form than it is read. */
 export interface LinkageRecord {
   id: string;
+  name?: string | null;
+  /** 1 on, 0 off. */
+  status?: number | null;
+  /** For how many seconds the devices are switched. */
+  last_time?: number | null;
+  collection_device_list?:
+    | (DeviceRef & { device_name?: string | null; collection_data_type_list?: number[] | null })[]
+    | null;
+  /** For each device the JSON text of an object with `device_id` and `name`. */
+  control_device_list?: string[] | null;
+  threshold_list?: ValueThresholdRecord[] | null;
+}
+
+/** A linkage rule has fired. */
+export interface LinkageLogRecord {
+  id?: string;
+  name?: string | null;
+  content?: string | null;
+  /** In epoch seconds. */
+  collect_time?: number | null;
 }

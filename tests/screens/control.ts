@@ -22,6 +22,17 @@ const BLIND = {
 };
 const buttons = [PUMP, BLIND];
 
+const group = { id: "G3", group_name: "泵房" };
+const initData = {
+  id: "K1",
+  name: "高温通风",
+  status: 1,
+  last_time: 600,
+  control_device_list: ['{"device_id":"D060057","name":"东侧风机"}'],
+  collection_device_list: [{ device_id: "D050001", device_type: 5, device_name: "示范棚节点" }],
+  threshold_list: [{ type_represent: 1, type_name: "空气温度", min_value: 0, max_value: 28 }],
+};
+
 export const control: Row[] = [
   row("ControllerDetail", { shows: "滴灌阀", params: { deviceID: "D150001" } }),
   row("ControllerButtonConfig", { shows: "周一、三、五", params: { deviceInfo, usedIOList: [0, 21], config: BLIND } }),
@@ -40,4 +51,23 @@ export const control: Row[] = [
     },
   }),
   row("ControllerOperationLog", { shows: "一号水泵", params: { deviceID: "D150001", deviceName: "控制器1", buttons } }),
+  row("ControlGroup", { shows: "供电节点56", params: { group } }),
+  row("ControlGroup", { variant: "users", shows: "刘春生", params: { group, tab: "users" } }),
+  row("ControlGroupDeviceSelector", { shows: "供电节点56", params: { groupID: "G2" } }),
+  row("ControlGroupAuthing", { shows: "授权对象", params: { groupID: "G2" } }),
+  row("LinkageProfile", { shows: "东侧风机", params: { mode: "alter", initData } }),
+  row("LinkageProfile", {
+    variant: "duration",
+    shows: "设置持续时间",
+    params: { mode: "add" },
+    presses: ["持续时间 请选择"],
+  }),
+  row("LinkageDeviceSelector", { shows: "示范棚监测仪", params: { type: "collectDevice", callback } }),
+  row("LinkageLog", { shows: "15:05", params: { id: "K1", name: "高温通风" } }),
+  row("IntelligenceControl", { shows: "联动控制" }),
+  row("IntelligenceRegionManage", { shows: "大棚区" }),
+  row("IntelligenceRegionDevice", { shows: "xx区设备" }),
+  row("LinkageControlList", { shows: "大棚联动1" }),
+  row("LinkageControlDetail", { shows: "联动策略" }),
+  row("LinkageControlEdit", { shows: "选择策略" }),
 ];

@@ -8,6 +8,8 @@ const named = (id: string) => ({ ...deviceRef(id), device_name: "一号棚" });
 
 export const device: Row[] = [
   row("TabDevice", { shows: "66/70 在线" }),
+  row("TabDevice", { variant: "rules", shows: "高温通风", presses: ["智能页"] }),
+  row("TabDevice", { variant: "groups", shows: "东棚灌溉", presses: ["智能页", "控制组"] }),
   row("DeviceList", {
     shows: "示范棚节点",
     params: { data: { device_type: 5, deviceIdList: ["D050001"], farm_id: "", land_id: "" } },

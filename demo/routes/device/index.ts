@@ -8,6 +8,7 @@ export { deviceDistributionRoutes } from "./distribution";
 export { deviceFollowerRoutes } from "./followers";
 export { functionRoutes } from "./functions";
 export { deviceGroupRoutes } from "./groups";
+export { linkageDeviceRoutes } from "./linkageDevices";
 export { deviceListRoutes } from "./list";
 export { deviceLocationRoutes } from "./location";
 export { deviceLogRoutes } from "./log";

@@ -4,8 +4,8 @@ import type {
   ControllerButtonRecord,
   ControllerButtonSettings,
   ControllerGroupRecord,
-  DeviceRecord,
   DeviceRef,
+  LinkageDeviceRecord,
   LinkageRecord,
   ResultRecord,
 } from "@/records";
@@ -32,11 +32,15 @@ interface Params {
     buttonsNotInGroup: ControllerButtonRecord[];
   };
   ControllerOperationLog: { deviceID: string; deviceName?: string; buttons: ControllerButtonRecord[] };
-  ControlGroup: { group: ControlGroupRecord };
+  /** It opens on its members unless `tab` says otherwise. */
+  ControlGroup: { group: ControlGroupRecord; tab?: "users" };
   ControlGroupDeviceSelector: { groupID: string; addedIDList?: string[] };
   ControlGroupAuthing: { groupID: string };
   LinkageProfile: { mode: "add" } | { mode: "alter"; initData: LinkageRecord };
-  LinkageDeviceSelector: { type: "controlDevice" | "collectDevice"; callback: (devices: DeviceRecord[]) => void };
+  LinkageDeviceSelector: {
+    type: "controlDevice" | "collectDevice";
+    callback: (devices: LinkageDeviceRecord[]) => void;
+  };
   LinkageLog: { id?: string; name?: string };
   IntelligenceControl: undefined;
   IntelligenceRegionManage: undefined;
@@ -57,16 +61,17 @@ export const controlRoutes: RouteTable<Params> = {
   ControllerButtonSelectPage: { id: "each", load: () => import("./controller/ControllerButtonSelectPage") },
   ControllerGroupDetail: { id: (p) => p.group.id, load: () => import("./controller/ControllerGroupDetail") },
   ControllerOperationLog: { id: (p) => p.deviceID, load: () => import("./controller/ControllerOperationLog") },
-  ControlGroup: { id: (p) => p.group.id },
-  ControlGroupDeviceSelector: { id: (p) => p.groupID },
-  ControlGroupAuthing: { id: (p) => p.groupID },
-  LinkageProfile: { id: "each" },
-  LinkageDeviceSelector: { id: "each" },
-  LinkageLog: { id: (p) => p.id },
-  IntelligenceControl: {},
-  IntelligenceRegionManage: {},
-  IntelligenceRegionDevice: {},
-  LinkageControlList: {},
-  LinkageControlDetail: {},
-  LinkageControlEdit: {},
+  ControlGroup: { id: (p) => p.group.id, load: () => import("./group/ControlGroup") },
+  ControlGroupDeviceSelector: { id: (p) => p.groupID, load: () => import("./group/ControlGroupDeviceSelector") },
+  ControlGroupAuthing: { id: (p) => p.groupID, load: () => import("./group/ControlGroupAuthing") },
+  LinkageProfile: { id: "each", load: () => import("./linkage/LinkageProfile") },
+  LinkageDeviceSelector: { id: "each", load: () => import("./linkage/LinkageDeviceSelector") },
+  LinkageLog: { id: (p) => p.id, load: () => import("./linkage/LinkageLog") },
+  // Sketches with fixed content. Nothing leads to them.
+  IntelligenceControl: { load: () => import("./sketches/IntelligenceControl") },
+  IntelligenceRegionManage: { load: () => import("./sketches/IntelligenceRegionManage") },
+  IntelligenceRegionDevice: { load: () => import("./sketches/IntelligenceRegionDevice") },
+  LinkageControlList: { load: () => import("./sketches/LinkageControlList") },
+  LinkageControlDetail: { load: () => import("./sketches/LinkageControlDetail") },
+  LinkageControlEdit: { load: () => import("./sketches/LinkageControlEdit") },
 };

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from "react";
 import { ScrollView, View } from "react-native";
-import { systemAlert } from "@/common/feedback";
+import { askToDelete } from "@/common/feedback";
 import { pixel, radius, rem, space, touch } from "@/common/layout";
 import { openPicker } from "@/common/media/picker";
 import { useObservable } from "@/common/observable";
@@ -43,10 +43,7 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
   };
 
   const askToRemove = (video: QueuedVideo) =>
-    systemAlert("删除警告", `是否确定删除视频${video.fileName}?`, [
-      { text: "否", style: "cancel" },
-      { text: "是", style: "destructive", onPress: () => queue.remove(video) },
-    ]);
+    askToDelete("删除警告", `是否确定删除视频${video.fileName}?`, () => queue.remove(video));
 
   const action = (title: string, video: QueuedVideo, run: (video: QueuedVideo) => unknown) => (
     <Press label={title + video.fileName} disabled={!editable} onPress={() => run(video)} style={styles.action}>

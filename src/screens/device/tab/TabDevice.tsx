@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { Animated, StyleSheet, View } from "react-native";
-import { CLIPPED, navigate, windowWidth } from "@/common";
-import { KeptPane, NavButton, Page, PopMenu } from "@/components";
-import { UnfinishedPane } from "../UnfinishedPane";
+import { navigate } from "@/common";
+import { NavButton, Page, PopMenu, SlidingPanes } from "@/components";
 import { askForControlGroup } from "./askForControlGroup";
 import { DeviceManager } from "./DeviceManager";
+import { IntelligenceWindow } from "./intelligence/IntelligenceWindow";
 import { useWindowSlide } from "./useWindowSlide";
 import { WindowTitles } from "./WindowTitles";
 
@@ -22,7 +21,6 @@ export function TabDevice() {
     shown === 0
       ? { label: "添加设备", onPress: () => navigate("QRCodeScanner") }
       : { label: "添加联动或控制组", onPress: () => setMenuVisible(true) };
-  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -windowWidth] });
 
   return (
     <Page
@@ -30,22 +28,11 @@ export function TabDevice() {
       title={<WindowTitles shown={shown} position={position} onPress={slideTo} />}
       right={<NavButton icon="AddBtn" disabled={sliding} {...addButton} />}
     >
-      <View style={styles.frame}>
-        <Animated.View style={[styles.windows, { transform: [{ translateX }] }]}>
-          <KeptPane shown={shown === 0} style={styles.frame}>
-            <DeviceManager />
-          </KeptPane>
-          <KeptPane shown={shown === 1} style={styles.frame}>
-            <UnfinishedPane name="联动和控制组" />
-          </KeptPane>
-        </Animated.View>
-      </View>
+      <SlidingPanes shown={shown} position={position}>
+        <DeviceManager />
+        <IntelligenceWindow />
+      </SlidingPanes>
       {menuVisible && <PopMenu label="添加" entries={ADDITIONS} onHide={() => setMenuVisible(false)} />}
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  frame: { ...CLIPPED, flex: 1 },
-  windows: { flex: 1, width: 2 * windowWidth, flexDirection: "row" },
-});

@@ -1,8 +1,6 @@
 import { useState } from "react";
 import { Animated } from "react-native";
-import { glide } from "@/components";
-
-const SLIDE_MS = 350;
+import { glide, PANE_SLIDE } from "@/components";
 
 /** Which of the tab's windows shows: 0 the devices, 1 the intelligence. `position` runs between the two. */
 export function useWindowSlide() {
@@ -14,7 +12,7 @@ export function useWindowSlide() {
     if (window === shown) return;
     setShown(window);
     setSliding(true);
-    glide(position, window, SLIDE_MS).start(({ finished }) => finished && setSliding(false));
+    glide(position, window, PANE_SLIDE).start(({ finished }) => finished && setSliding(false));
   };
 
   return { shown, sliding, position, slideTo };
