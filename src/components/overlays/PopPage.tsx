@@ -4,7 +4,7 @@ import { pixel, space, touch } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
 import { Button } from "../buttons/Button";
-import { IconBackButton } from "../frame/NavButton";
+import { IconBackButton, NavButton } from "../frame/NavButton";
 import type { FrameProps } from "./Frame";
 import { IosPopView } from "./IosPopView";
 
@@ -13,15 +13,15 @@ export interface PopPageProps {
   title: string;
   /** The arrow, the back key or the mask was pressed. */
   onBack: () => void;
-  /** A `NavButton` at the right end of the bar. */
-  right?: ReactNode;
+  /** Adds "重置" at the right end of the bar. */
+  onReset?: () => void;
   confirmText?: string;
   onConfirm: () => unknown;
   children: ReactNode;
 }
 
 /** One step of a flow on a page that slides up: a way back, a title, the content and one button. */
-export function PopPage({ frame, title, onBack, right, confirmText = "确定", onConfirm, children }: PopPageProps) {
+export function PopPage({ frame, title, onBack, onReset, confirmText = "确定", onConfirm, children }: PopPageProps) {
   const styles = useStyles();
   return (
     <IosPopView.PopView {...frame} label={title} onCloseRequest={onBack}>
@@ -32,7 +32,7 @@ export function PopPage({ frame, title, onBack, right, confirmText = "确定", o
         <Text role="heading" size="title" bold>
           {title}
         </Text>
-        <View style={[styles.side, styles.right]}>{right}</View>
+        <View style={[styles.side, styles.right]}>{onReset && <NavButton label="重置" onPress={onReset} />}</View>
       </View>
       <View style={styles.content}>{children}</View>
       <Button title={confirmText} onPress={onConfirm} style={styles.confirm} />

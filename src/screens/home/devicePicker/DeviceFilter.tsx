@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Constants, fetchDeviceGroups, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
-import { LoadState, RowArrow, useDialog, useOverlay } from "@/components";
+import { LoadState, PopPage, RowArrow, useDialog, useOverlay } from "@/components";
 import type { DevicePickRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceSelector } from "./DeviceSelector";
-import { PickerPage } from "./PickerPage";
 import { PickerRow } from "./PickerRow";
 
 const collectsData = ({ device_type }: DeviceTypeGroupRecord) =>
@@ -31,7 +30,7 @@ export function DeviceFilter() {
 
   return (
     <>
-      <PickerPage frame={frame} title="选择设备类型" onBack={back} onReset={() => choose({})} onConfirm={confirm}>
+      <PopPage frame={frame} title="选择设备类型" onBack={back} onReset={() => choose({})} onConfirm={confirm}>
         <ScrollView contentContainerStyle={styles.groups}>
           {groups.map((group, groupIndex) => (
             <PickerRow
@@ -45,7 +44,7 @@ export function DeviceFilter() {
           ))}
           <LoadState load={overview} isEmpty={groups.length === 0} icon="BarnNoDeviceEmpty" empty="暂无设备" />
         </ScrollView>
-      </PickerPage>
+      </PopPage>
       {sheet.subject && (
         <DeviceSelector
           key={sheet.turn}

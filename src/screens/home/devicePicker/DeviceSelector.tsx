@@ -1,14 +1,12 @@
-import type { ComponentProps } from "react";
 import { fetchDevicesOfType, toast, useFilter, usePagedList } from "@/common";
-import { PagedList, Picture } from "@/components";
+import { PagedList, Picture, PopPage, type PopPageProps } from "@/components";
 import type { DeviceRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceNameSearchBar } from "./DeviceNameSearchBar";
-import { PickerPage } from "./PickerPage";
 import { PickerRow } from "./PickerRow";
 
 const PAGE_SIZE = 50;
 
-interface DeviceSelectorProps extends Pick<ComponentProps<typeof PickerPage>, "frame" | "onBack"> {
+interface DeviceSelectorProps extends Pick<PopPageProps, "frame" | "onBack"> {
   group: DeviceTypeGroupRecord;
   /** The device with the check mark; it may belong to another group. */
   marked?: DeviceRecord;
@@ -31,7 +29,7 @@ export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: De
   const confirm = () => (marked && devices.rows.some(isMarked) ? onConfirm(marked) : toast("请选择一个设备"));
 
   return (
-    <PickerPage {...page} title="选择设备" onReset={() => onMark(undefined)} onConfirm={confirm}>
+    <PopPage {...page} title="选择设备" onReset={() => onMark(undefined)} onConfirm={confirm}>
       <DeviceNameSearchBar onSearch={(name) => filter.choose({ name })} />
       <PagedList
         list={devices}
@@ -49,6 +47,6 @@ export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: De
           />
         )}
       />
-    </PickerPage>
+    </PopPage>
   );
 }

@@ -1,7 +1,7 @@
 import { Fragment, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { space, touch, useParams } from "@/common";
-import { Block, Line, NavButton, Picture, PopPage, Press, Text, useOverlay } from "@/components";
+import { Block, Line, Picture, PopPage, Press, Text, useOverlay } from "@/components";
 
 const PINS = Array.from({ length: 40 }, (_, pin) => pin);
 
@@ -13,13 +13,7 @@ export function ControllerIOConfig() {
   const hide = () => leave(() => callback?.(selected));
 
   return (
-    <PopPage
-      frame={frame}
-      title="选择IO"
-      onBack={hide}
-      right={<NavButton label="重置" onPress={() => setSelected(null)} />}
-      onConfirm={hide}
-    >
+    <PopPage frame={frame} title="选择IO" onBack={hide} onReset={() => setSelected(null)} onConfirm={hide}>
       <ScrollView contentContainerStyle={styles.content}>
         <Block>
           <View role="radiogroup" aria-label="IO">
