@@ -10,6 +10,7 @@ import {
   radio,
   signIn,
   test,
+  turnWheel,
 } from "./support";
 
 const MENU = "/v1/device/config/menu";
@@ -66,12 +67,7 @@ test("设备统计图要选好设备和周期，保存后回到原来那块看�
   await button(page, "保存").click();
   await expect(page.getByText("尚未完成配置")).toBeVisible();
 
-  await button(page, "周期 请选择周期").click();
-  await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
-  await page
-    .getByRole("dialog")
-    .getByRole("button", { name: /确[定认]/ })
-    .click();
+  await turnWheel(button(page, "周期 请选择周期"), 1);
   await pressAgain(button(page, "保存"), page.getByRole("tab", { name: "看板 设备", selected: true }));
 
   await expect(page.getByRole("heading", { name: "设备统计数据" })).toHaveCount(6);

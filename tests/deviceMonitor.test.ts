@@ -1,5 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, expect, openDevice, openRoute, test } from "./support";
+import { button, expect, openDevice, openRoute, test, turnWheel } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const LATEST = "/v1/data/collection/v2/latest";
@@ -322,9 +322,7 @@ test("导航带上编码过的名字；没有位置就说跳转失败", async ({
 
 test("网关下选一个节点，历史数据问的是那个节点的传感器", async ({ page, control }) => {
   await openDevice(page, "D040004");
-  await button(page, "选择节点").click();
-  await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
-  await button(page, /^确[定认]$/).click();
+  await turnWheel(button(page, "选择节点"), 1);
   await expect(page.getByRole("heading", { name: "电池节点47" })).toBeVisible();
   expect(await control.queries(LATEST)).toEqual([{ device_type: "4", gate_id: "D040004" }]);
 

@@ -14,6 +14,7 @@ import {
   signInAtTools,
   tab,
   test,
+  turnWheel,
 } from "./support";
 
 const COLLECTION = "/v1/data/collection/v2";
@@ -41,14 +42,6 @@ async function pickInLastMonth(page: Page, ...days: number[]) {
   await button(page, "上个月").tap();
   for (const day of days) await dayCell(page, lastMonth(day)).tap();
   await button(page, "确定").tap();
-}
-
-async function chooseOnWheel(page: Page, entry: string, wanted: string) {
-  const wheel = page.getByRole("slider", { name: "选项" });
-  await pressAgain(button(page, entry), wheel);
-  while ((await wheel.getAttribute("aria-valuetext")) !== wanted) await wheel.press("ArrowDown");
-  await button(page, "确定").tap();
-  await expect(wheel).toHaveCount(0);
 }
 
 async function open(page: Page, route: string, params: object) {
@@ -109,9 +102,9 @@ test("最新数据详情：换时段时传感器不变，迟到的回答不算�
   await expect(button(page, "图片")).toHaveCount(0);
 
   const lateAnswer = await holdBack(page, /history\/dynamic/);
-  await chooseOnWheel(page, "棚内温湿度", "温光二氧化碳传感器");
+  await turnWheel(button(page, "棚内温湿度"), "温光二氧化碳传感器");
   await expect(chart(page, /个数据/)).toHaveCount(0);
-  await chooseOnWheel(page, "24小时", "一周");
+  await turnWheel(button(page, "24小时"), "一周");
   await expect(chart(page, /^光照：光照 100[89]个数据/)).toBeVisible();
   await lateAnswer();
   await expect(button(page, "棚顶环境")).toBeVisible();
@@ -123,7 +116,7 @@ test("最新数据详情：换时段时传感器不变，迟到的回答不算�
   const data = [{ sensor_version: 100001, sensor_name: "空气温湿度传感器", config_name: "仅剩的" }];
   await control.answer({ path: "/v1/device/config/node/function/config/list/D060001", body: { code: 200, data } });
   await control.clearRequests();
-  await chooseOnWheel(page, "一周", "一月");
+  await turnWheel(button(page, "一周"), "一月");
   await expect(chart(page, /^空气湿度：空气湿度 432[01]个数据/)).toBeVisible();
   await expect(button(page, "仅剩的")).toBeVisible();
   expect(await control.queries(history)).toMatchObject([
@@ -133,7 +126,7 @@ test("最新数据详情：换时段时传感器不变，迟到的回答不算�
 
 test("一个月的分钟数据每张卡片都能滚到；图片沿用所选的时段", async ({ page, control }) => {
   await open(page, "DeviceLatestChartDetail", { chartConfig: deviceRef("D010030") });
-  await chooseOnWheel(page, "24小时", "一月");
+  await turnWheel(button(page, "24小时"), "一月");
   await expect(chart(page, /^空气温度：空气温度 4320[01]个数据/)).toBeVisible();
   await scrollTo(page.getByRole("heading", { name: "开关状态" }));
   await expect(page.getByRole("heading", { name: /^风向/ })).toHaveCount(0);
@@ -156,7 +149,7 @@ test("设备历史数据：近一周是八天，没有数据时不留旧图；�
   expect(await lastQuery(control, `${COLLECTION}/day/chart`)).toMatchObject(span(daysAgo(7), new Date(), "-"));
 
   await control.answer({ path: `${COLLECTION}/day/chart`, body: { code: 200, data: {} } });
-  await chooseOnWheel(page, "近一周", "近一年");
+  await turnWheel(button(page, "近一周"), "近一年");
   await expect(page.getByText("无详细数据", { exact: true })).toBeVisible();
   await expect(chart(page, /个数据/)).toHaveCount(0);
 

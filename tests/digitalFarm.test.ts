@@ -13,6 +13,7 @@ import {
   signIn,
   signInAtTools,
   test,
+  turnWheel,
 } from "./support";
 
 const PHONE = { longitude: 116.6, latitude: 39.9 };
@@ -205,10 +206,7 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
   await expect(page.getByRole("progressbar")).toBeHidden();
   await field(page, "地块名称").fill("东甜椒地");
   await field(page, "地块面积").fill("30");
-  await button(page, "面积单位 亩").click();
-  await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
-  await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
-  await button(page, "确定").click();
+  await turnWheel(button(page, "面积单位 亩"), 2);
   await expect(field(page, "地块面积")).toHaveValue("2");
   await button(page, "选择地块颜色").click();
   await page.getByRole("radio", { name: "天蓝色" }).click();

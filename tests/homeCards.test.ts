@@ -1,5 +1,16 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, type ControlClient, expect, fingersOn, pull, shownRoute, signIn, switchAway, test } from "./support";
+import {
+  button,
+  type ControlClient,
+  expect,
+  fingersOn,
+  pull,
+  shownRoute,
+  signIn,
+  switchAway,
+  test,
+  turnWheel,
+} from "./support";
 
 const NO_DATA = "图表暂时无数据显示";
 const WEATHER = "/v1/farmweather/weather";
@@ -64,9 +75,7 @@ test("预报：换一种数据、换主题都不再请求，点一天看详情",
   await expect(drawing(forecast)).toHaveAccessibleName(/最高气温 3个数据，最小24，最大28/);
   await expect(forecast.getByText("潍坊")).toBeVisible();
 
-  await forecast.getByRole("button", { name: "切换数据" }).click();
-  for (let step = 0; step < 3; step++) await page.getByRole("slider", { name: "选项" }).press("ArrowDown");
-  await page.getByRole("button", { name: /确[定认]/ }).click();
+  await turnWheel(forecast.getByRole("button", { name: "切换数据" }), 3);
   await expect(drawing(forecast)).toHaveAccessibleName(/风速 2个数据，最小9，最大13/);
   await expect(forecast.getByText("km/h")).toBeVisible();
 

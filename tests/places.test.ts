@@ -14,6 +14,7 @@ import {
   signInAtTools,
   tab,
   test,
+  turnWheel,
 } from "./support";
 
 const GEOCODER = "/geocoder/v2/";
@@ -353,19 +354,17 @@ test.describe("面积测量", () => {
     const result = page.getByRole("dialog", { name: "计算结果" });
     await expect(result).toContainText(/8[34]\d\d(\.\d\d?)? 平方米/);
     const [measured] = (await result.innerText()).match(/[\d.]+/) ?? [];
-    const changeUnit = async (key: string, text: string) => {
-      await pressAgain(button(page, "切换单位"), page.getByRole("slider"));
-      await page.getByRole("slider", { name: "选项" }).press(key);
-      await page.getByRole("button", { name: /^确/ }).click();
+    const changeUnit = async (steps: number, text: string) => {
+      await turnWheel(button(page, "切换单位"), steps);
       await expect(result).toContainText(text);
     };
-    await changeUnit("ArrowDown", "0.01 平方千米");
-    await changeUnit("ArrowUp", `${measured} 平方米`);
+    await changeUnit(1, "0.01 平方千米");
+    await changeUnit(-1, `${measured} 平方米`);
     await button(page, "复制结果").click();
     await expect(page.getByText("已复制结果")).toBeVisible();
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(`${measured}平方米`);
 
-    await changeUnit("ArrowDown", "平方千米");
+    await changeUnit(1, "平方千米");
     await page.goBack();
     await expect(result).toBeHidden();
     await button(page, "撤销").click();
