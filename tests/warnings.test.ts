@@ -6,6 +6,7 @@ import {
   expect,
   field,
   hold,
+  holdBack,
   middleOf,
   openRoute,
   pressAgain,
@@ -15,6 +16,7 @@ import {
   signInAtTools,
   slide,
   test,
+  turnWheel,
 } from "./support";
 
 const DEVICE = deviceRef("D010001");
@@ -140,6 +142,35 @@ test("地块的预警：没改就不发，长按删阈值，其余字段原样�
   await expect.poll(() => deleted).toEqual([[]]);
 });
 
+test("等数据类型时做的改动不丢；交给编辑页的规则原封不动", async ({ page, control }) => {
+  const { data: warnInfo } = await control.api<object>(1, "GET", `${LAND_API}/land/L101`);
+  const letTypesCome = await holdBack(page, /field\/setting/);
+  await openRoute(page, "AddLandForewarning", { ...LAND, mode: "alter", warnInfo });
+  const form = sheet(page, "设置阈值");
+  const confirmAs = async (symptom: string) => {
+    await field(page, "现象").fill(symptom);
+    await inside(form, "确定").click();
+    await expect(form).toBeHidden();
+  };
+
+  await field(page, "预警名称").fill("改过");
+  await box(page, "短信").click();
+  await page.getByRole("slider", { name: "提醒时段上限" }).press("ArrowLeft");
+  await button(page, "添加阈值").click();
+  await button(page, "高温，叶片萎蔫").click();
+  await page.getByRole("slider", { name: "空气温度下限" }).press("ArrowLeft");
+  await turnWheel(button(page, /^开始月份/).first(), -1);
+  await confirmAs("烧苗");
+
+  await letTypesCome();
+  await box(page, "空气湿度").click();
+  await button(page, "下一步").click();
+  await confirmAs("闷热");
+  await expect(button(page, "闷热")).toBeVisible();
+  await expect(button(page, "烧苗")).toContainText("有效时间：4月~9月");
+  expect(await shownRoute(page)).toHaveProperty("params.warnInfo", warnInfo);
+});
+
 test("地块的模板：双击只交回一次；不适用或没有设备时说明，编辑页还在", async ({ page }) => {
   const chosen = await openRoute(page, "WarnTemplateSelector", { farmID: "F1", callback: RECORDED });
   await doubleTap(button(page, "鱼塘缺氧预警"));
@@ -194,6 +225,12 @@ test("设备的预警：开关被拒就弹回，没保存的改动不留痕迹�
 
   await button(page, "棚内高温").click();
   await field(page, "预警名称").fill("不要了");
+  const opened = await shownRoute(page);
+  await page.getByRole("slider", { name: "提醒时段上限" }).press("ArrowLeft");
+  await hold(button(page, "高温，叶片萎蔫"), () => expect(text(page, "是否删除此阈值?")).toBeVisible());
+  await answerAlert(page, "确认");
+  await expect(text(page, "无")).toBeVisible();
+  expect(await shownRoute(page)).toEqual(opened);
   await button(page, "返回").click();
   await pressAgain(button(page, "棚内高温"), heading(page, "预警详情"));
   await button(page, "高温，叶片萎蔫").click();
@@ -235,6 +272,16 @@ test("日志：只看未读时标为已读、再删除，后面的一条也不�
   // The last three unread warnings were the second page, and have moved up into the first.
   await scrollTo(text(page, "-- 没有更多了 --"));
   for (const heat of ["41.6℃", "41.8℃", "42℃"]) await expect(box(page, heat)).toBeVisible();
+});
+
+test("读过日志回来，卡片上的未读数跟着变少", async ({ page }) => {
+  await openRoute(page, "DeviceForewarningList", DEVICE);
+  await button(page, "日志未读:33").click();
+  await box(page, "35.6℃").click();
+  await button(page, "已读").click();
+  await expect(box(page, /35\.6℃.*已读$/)).toBeVisible();
+  await button(page, "返回").click();
+  await expect(button(page, "日志未读:32")).toBeVisible();
 });
 
 test("联动的阈值：只能选一种数据，确定后两步一起关掉", async ({ page }) => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { View } from "react-native";
+import { useAppEvent } from "@/common/events";
 import { radius, rem, space, TOUCH } from "@/common/layout";
 import { useLoad } from "@/common/loading/useLoad";
 import { themed } from "@/common/theme";
@@ -13,7 +14,7 @@ import { ShadowBox } from "../surfaces/ShadowBox";
 
 interface ForewarningCardProps {
   rule: WarnRuleRecord;
-  /** Asked again whenever `rule` is another record. */
+  /** Asked again whenever `rule` is another record, and when a log has fewer unread warnings. */
   countUnread: () => Promise<ResultRecord<number>>;
   /** Adds the line "创建时间:". */
   dated?: boolean;
@@ -67,6 +68,7 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
 
 function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["countUnread"]) {
   const { data, error, reload } = useLoad(countUnread, { query: rule.id, enabled: Boolean(rule.id), onError() {} });
+  useAppEvent("warn_read_count_reduce", reload);
   const counted = useRef(rule);
   useEffect(() => {
     if (counted.current !== rule) void reload();

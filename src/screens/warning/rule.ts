@@ -1,7 +1,10 @@
 import { Utils } from "@/common";
 import type { WarnTemplateRecord, WarnTimeSetting } from "@/records";
 
-/** A rule as its editor holds it: a new one has no id yet. */
+/**
+ * A rule as its editor holds it: a new one has no id yet.
+ * It shares its parts with the opener's rule or template, so a change replaces a part and never writes into one.
+ */
 export type Draft<Rule> = Omit<Rule, "id"> & { id?: string };
 
 export type Hours = readonly [start: number, end: number];

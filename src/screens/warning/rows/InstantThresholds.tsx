@@ -1,6 +1,6 @@
 import { use } from "react";
 import { Keyboard } from "react-native";
-import { confirm, NavigationServices, navigate } from "@/common";
+import { confirm, NavigationServices, navigate, useLatest } from "@/common";
 import type { CollectDataRecord, WarnThresholdRecord } from "@/records";
 import { StepBack } from "../RulePage";
 import { replacedAt, withoutAt } from "../rule";
@@ -26,6 +26,7 @@ export function InstantThresholds({
   onChange,
 }: InstantThresholdsProps) {
   const stepBack = use(StepBack);
+  const shown = useLatest(list);
   const makeWay = () => {
     Keyboard.dismiss();
     stepBack();
@@ -33,10 +34,10 @@ export function InstantThresholds({
 
   const add = async () => {
     const threshold_type_list = await askDataTypes();
-    // While the answer travelled, the user may have pressed again or gone elsewhere.
+    // While the answer travelled, the user may have pressed again, gone elsewhere or changed the list.
     if (!threshold_type_list || NavigationServices.getCurrentRouteName() !== fromPage) return;
     makeWay();
-    const callback = (added: WarnThresholdRecord) => onChange([...list, added]);
+    const callback = (added: WarnThresholdRecord) => onChange([...shown.current, added]);
     navigate("ThresholdType", { warnType: 1, threshold_type_list, latestCollectData, fromPage, callback });
   };
 
