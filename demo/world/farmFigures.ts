@@ -5,11 +5,6 @@ import { DAY, dateText, HOUR, startOfDay, timeText } from "./time";
 
 type Tally = Record<string, number>;
 
-const CROPS: Tally = { 蔬菜: 5, 水果: 4, 粮食: 2, 油料: 1, 其他: 1 };
-
-/** By farm, its crop products by main class. */
-export const CROP_CLASSES: Record<string, Tally> = { F1: CROPS, F4: CROPS };
-
 /** By farm, its inputs by class. */
 export const INPUT_CLASSES: Record<string, Tally> = {
   F1: { 肥料: 24, 农药: 15, 种子: 12, 农膜: 6, 农机具: 9, 基质: 4, 包装材料: 7 },

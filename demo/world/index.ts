@@ -4,6 +4,7 @@ import { seedBoards } from "./boards";
 import { seedComments } from "./comments";
 import { seedControlGroups } from "./controlGroups";
 import { seedControllers } from "./controllers";
+import { seedCrops } from "./crops";
 import { type Device, seedDevices } from "./devices";
 import { seedFarms } from "./farms";
 import { seedGrowthReports } from "./growthReports";
@@ -32,6 +33,7 @@ export class World extends Setting {
   readonly users = seedUsers(this);
   readonly farms = seedFarms(this);
   readonly lands = seedLands(this);
+  readonly crops = seedCrops(this);
   readonly devices = seedDevices(this);
   readonly functions = seedFunctions(this);
   readonly comments = seedComments(this);

@@ -52,10 +52,35 @@ export interface FarmElementsRecord {
   device?: FarmDevicePointRecord[] | null;
 }
 
+/** A farm as its own page and its audit form get it. */
+export interface FarmBaseRecord extends FarmRecord {
+  /** 1 while the user follows it. */
+  is_collected?: number;
+  is_liked?: number;
+  like_num?: number | null;
+  fans_num?: number | null;
+  review_num?: number | null;
+  principal_name?: string | null;
+  farm_desc?: string | null;
+  /** A JSON text of picture addresses, or the list itself. */
+  certificate?: string | string[] | null;
+  video_url?: string | null;
+  unit_id?: string | null;
+}
+
 /** What a farm submits for its audit. */
 export interface FarmAuditRecord
-  extends Pick<FarmRecord, "id" | "farm_name" | "address" | "gpsx" | "gpsy" | "unit_name"> {
+  extends Required<Pick<FarmRecord, "id" | "farm_name" | "address" | "gpsx" | "gpsy" | "unit_name">> {
   area: number | string;
+  unit_id: string;
+  /** Read back as `principal_name` and `principal_phone`. */
+  farmer: string;
+  farmer_phone: string;
+  farm_desc: string;
+  /** JSON texts of addresses; empty texts when there are none. */
+  certificate: string;
+  image_url: string;
+  video_url: string | null;
 }
 
 /** The devices of one type on a farm. */

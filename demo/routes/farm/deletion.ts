@@ -7,7 +7,7 @@ export const farmDeletionRoutes = [
     if (world.relation(user, farm) !== 1) refuse(403, "权限不足");
 
     world.farms.delete(farm.id);
-    for (const table of [world.lands, world.boards, world.barns, world.tasks])
+    for (const table of [world.lands, world.crops, world.boards, world.barns, world.tasks])
       for (const [id, row] of table) if (row.farm_id === farm.id) table.delete(id);
     // Devices outlive their farm: they stay with their owner.
     for (const device of world.devicesWhere(({ farm_id }) => farm_id === farm.id))

@@ -32,7 +32,11 @@ export const farmRoutes = [
     return inOrder(world.farmsOf(user).filter(wanted), query).map((farm) => farmRow(world, user, farm, now));
   }),
 
-  route("GET /farm/farm/v2/base/info/:farm_id", ({ world, user, params }) =>
-    farmDetails(user, world.farm(params.farm_id)),
-  ),
+  route("GET /farm/farm/v2/base/info/:farm_id", ({ world, user, params }) => {
+    const farm = world.farm(params.farm_id);
+    const reviews = [...world.comments.values()].filter(
+      ({ subject_id, host_id }) => subject_id === farm.id && !host_id,
+    );
+    return { ...farmDetails(user, farm), review_num: reviews.length };
+  }),
 ];

@@ -1,3 +1,4 @@
+import { fieldsOf } from "../../input";
 import { page } from "../../reply";
 import { route } from "../../route";
 import { farmRow } from "../../views/farm";
@@ -13,6 +14,15 @@ export const farmFollowerRoutes = [
       const { nick_name, head_picture } = call.world.user(user_id);
       return { user_id, user_name: nick_name, avatar: head_picture };
     }),
+  ),
+
+  route("POST /farm/like/farm", (call) => {
+    const { liked_by } = visibleFarm(call, fieldsOf<{ farm_id: string }>(call.body).farm_id ?? "");
+    setMember(liked_by, call.user.user_id, !liked_by.includes(call.user.user_id));
+  }),
+
+  route("POST /farm/farm/collect/:farm_id", (call) =>
+    setMember(visibleFarm(call, call.params.farm_id).followers, call.user.user_id, true),
   ),
 
   route("DELETE /farm/farm/unCollect/:farm_id", ({ world, user, params }) =>

@@ -1,7 +1,10 @@
+export { auditRoutes } from "./audit";
 export { barnRoutes } from "./barns";
 export { boardRoutes } from "./boards";
 export { farmCommentRoutes } from "./comments";
+export { cropRoutes } from "./crops";
 export { farmDeletionRoutes } from "./deletion";
+export { farmDeviceRoutes } from "./devices";
 export { digitalFarmRoutes } from "./digitalFarm";
 export { farmDiscoveryRoutes } from "./discovery";
 export { farmRoutes } from "./farms";

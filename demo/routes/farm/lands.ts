@@ -2,21 +2,9 @@ import { fieldsOf, textIn } from "../../input";
 import { refuse } from "../../reply";
 import { route } from "../../route";
 import { landRow } from "../../views/farm";
-import type { World } from "../../world";
 import { unitName } from "../../world/dictionaries";
 import type { Land } from "../../world/lands";
-import type { User } from "../../world/users";
-
-function ownFarm(world: World, user: User, farmId: string | undefined) {
-  const farm = world.farm(farmId);
-  return world.relation(user, farm) === 1 ? farm : refuse(403, "权限不足");
-}
-
-function ownLand(world: World, user: User, landId: string | undefined) {
-  const land = world.land(landId);
-  ownFarm(world, user, land.farm_id);
-  return land;
-}
+import { ownFarm, ownLand } from "./own";
 
 /** What the land form may set; a typed area comes as a text. */
 function formFields(body: unknown) {
@@ -34,20 +22,22 @@ export const landRoutes = [
     return { land_parcel: landRow(world, land) };
   }),
 
-  route("POST /farm/landparcel", ({ world, user, body }) => {
-    const farm = ownFarm(world, user, fieldsOf<Land>(body).farm_id);
+  route("POST /farm/landparcel", (call) => {
+    const { world, body } = call;
+    const farm = ownFarm(call, fieldsOf<Land>(body).farm_id);
     const fields = formFields(body);
     const id = world.newId("L");
     world.lands.set(id, { land_parcel_id: id, farm_id: farm.id, ...fields });
     return id;
   }),
 
-  route("PUT /farm/landparcel/edit", ({ world, user, body }) => {
-    Object.assign(ownLand(world, user, fieldsOf<{ id: string }>(body).id), formFields(body));
+  route("PUT /farm/landparcel/edit", (call) => {
+    Object.assign(ownLand(call, fieldsOf<{ id: string }>(call.body).id), formFields(call.body));
   }),
 
-  route("DELETE /farm/landparcel", ({ world, user, query }) => {
-    const { land_parcel_id } = ownLand(world, user, textIn(query, "landParcelId"));
+  route("DELETE /farm/landparcel", (call) => {
+    const { world, query } = call;
+    const { land_parcel_id } = ownLand(call, textIn(query, "landParcelId"));
     world.lands.delete(land_parcel_id);
     for (const device of world.devicesWhere(({ land_id }) => land_id === land_parcel_id)) device.land_id = null;
   }),

@@ -1,7 +1,8 @@
 import { numberIn } from "../../input";
 import { page, refuse } from "../../reply";
 import { type Call, route } from "../../route";
-import { CROP_CLASSES, dailyCounts, hotRegionsOf, INPUT_CLASSES, inputWarningsOf } from "../../world/farmFigures";
+import { cropsOf, typeOfCrop } from "../../world/crops";
+import { dailyCounts, hotRegionsOf, INPUT_CLASSES, inputWarningsOf } from "../../world/farmFigures";
 import { productionOn } from "../../world/productions";
 import { DAY, startOfMonth } from "../../world/time";
 import { managedFarm } from "./managed";
@@ -57,11 +58,15 @@ export const farmStatisticsRoutes = [
     return page(lands, call.query);
   }),
 
-  route("GET /farm/v2/first/page/crop/total/group/by/classify/:farm_id", (call) => ({
-    crop_amount_by_group: Object.entries(CROP_CLASSES[managedFarm(call).id] ?? {}).map(
-      ([crop_main_classify_name, crop_amount]) => ({ crop_main_classify_name, crop_amount }),
-    ),
-  })),
+  route("GET /farm/v2/first/page/crop/total/group/by/classify/:farm_id", (call) => {
+    const crops = cropsOf(call.world, managedFarm(call).id);
+    const classes = crops.map((crop) => typeOfCrop(crop)?.crop_main_classify_name ?? "其他");
+    const crop_amount_by_group = [...new Set(classes)].map((name) => ({
+      crop_main_classify_name: name,
+      crop_amount: classes.filter((other) => other === name).length,
+    }));
+    return { crop_amount_by_group };
+  }),
 
   route("GET /farm/v2/first/page/inputs/chart/sector/:farm_id", (call) =>
     Object.entries(INPUT_CLASSES[managedFarm(call).id] ?? {}).map(([classify_name, inputs_amount]) => ({

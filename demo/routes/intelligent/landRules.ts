@@ -3,6 +3,7 @@ import { refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import { measuredTypes, sourcesOf } from "../../world/collected";
 import { type LandRule, ruleOrigin } from "../../world/warnings/rules";
+import { visibleFarm } from "../farm/visible";
 import { ruleSettings, tendedLand } from "./shared";
 
 function namedRule(call: Call<"id">) {
@@ -20,9 +21,11 @@ function landSettings(body: unknown) {
 }
 
 export const landRuleRoutes = [
-  route("GET /intelligent/land/warning/instant/land/:land_id", (call) =>
-    ruleOf(call, tendedLand(call, call.params.land_id).land_parcel_id),
-  ),
+  route("GET /intelligent/land/warning/instant/land/:land_id", (call) => {
+    const { land_parcel_id, farm_id } = call.world.land(call.params.land_id);
+    // Whoever visits a shared farm's land asks this too; its rule is not his to see.
+    return call.world.mayManage(call.user, visibleFarm(call, farm_id).id) ? ruleOf(call, land_parcel_id) : null;
+  }),
 
   route("POST /intelligent/land/warning/instant", (call) => {
     const { world, user, body, now } = call;

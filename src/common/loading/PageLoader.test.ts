@@ -107,3 +107,13 @@ test("rows that have left the filter stay in sight, and no other row is skipped"
   await readToEnd();
   expect(shown()).toEqual(all);
 });
+
+test("a row added at the end comes once, and hides no row that a deletion has moved up", async () => {
+  const { service, list, shown, readToEnd } = await opened(7);
+  service.ids.push(8);
+  list.putLast({ id: 8 });
+  service.ids.shift();
+  list.remove([1]);
+  await readToEnd();
+  expect(shown()).toEqual([2, 3, 8, 4, 5, 6, 7]);
+});

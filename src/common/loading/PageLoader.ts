@@ -56,6 +56,12 @@ export class PageLoader<Row> {
     this.change([row, ...this.state.get().rows.filter((other) => this.keyOf(other) !== this.keyOf(row))]);
   }
 
+  putLast(row: Row): void {
+    // Its place on the server may be on a page not yet read, so it must not count among the rows that were.
+    this.strays.add(this.keyOf(row));
+    this.change(this.withoutRepeats([...this.state.get().rows, row]));
+  }
+
   remove(keys: readonly RowKey[]): void {
     const { rows: before, nextPage, totalPages, running } = this.state.get();
     const rows = before.filter((row) => !keys.includes(this.keyOf(row)));

@@ -27,6 +27,8 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
       update: (key: RowKey, patch: Partial<Row>) => active.current?.update(key, patch),
       /** Puts a row that the server has moved to the top there too, in place of the one with its key. */
       putFirst: (row: Row) => active.current?.putFirst(row),
+      /** Shows a row that the server has just added after the loaded ones; a later page does not bring it twice. */
+      putLast: (row: Row) => active.current?.putLast(row),
       /** Takes out rows that the server has deleted; the next page then skips none of the others. */
       remove: (...keys: RowKey[]) => active.current?.remove(keys),
       /** Like `remove`, for rows that stay in sight although a change has taken them out of the filter. */

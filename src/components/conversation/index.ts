@@ -6,4 +6,5 @@ export { ChatList } from "./chat/ChatList";
 export { CommentItem } from "./comments/CommentItem";
 export { CommentRow } from "./comments/CommentRow";
 export { type CommentSection, CommentSectionList } from "./comments/CommentSectionList";
+export { FirstComments } from "./comments/FirstComments";
 export { useCommentPraise } from "./comments/useCommentPraise";

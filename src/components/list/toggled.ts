@@ -1,5 +1,6 @@
-/** The choice after a tap on `id`. When `limit` are chosen already, the one chosen last makes room. */
+/** The choice after a tap on `id`. When `limit` or more are chosen already, the one chosen last makes room. */
 export function toggled<Id>(chosen: readonly Id[], id: Id, limit = Number.POSITIVE_INFINITY): Id[] {
   if (chosen.includes(id)) return chosen.filter((other) => other !== id);
-  return limit < 1 ? [...chosen] : [...chosen.slice(0, limit - 1), id];
+  if (limit < 1) return [...chosen];
+  return [...(chosen.length < limit ? chosen : chosen.slice(0, -1)), id];
 }

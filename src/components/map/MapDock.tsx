@@ -15,7 +15,7 @@ type Panel = ReactElement | false | null | undefined;
 
 interface MapDockProps {
   /** In the right corner, top to bottom. */
-  buttons: readonly IconButtonProps[];
+  buttons?: readonly IconButtonProps[];
   /** In the left corner. */
   leftButtons?: readonly IconButtonProps[] | false;
   /** Stands beside the middle of `buttons`. */
@@ -57,7 +57,7 @@ export function MapDock({ buttons, leftButtons, tip, aboveBar, children }: MapDo
         {leftButtons && <MapButtons buttons={leftButtons} />}
         <View style={styles.right}>
           {tip}
-          <MapButtons buttons={buttons} />
+          {buttons && <MapButtons buttons={buttons} />}
         </View>
       </Animated.View>
       {panel && (

@@ -2,9 +2,14 @@
 export { labelImage } from "@/platform/map/labels/labelImage";
 export type { FeatureProperties, MapFeature, MapFilter, MapHandle, MapLayer, MapRegion } from "@/platform/map/types";
 export { FarmLandsMap, type FarmLandsMapProps, frameFarm } from "./FarmLandsMap";
+export { NewLandConfirm, RetryCard } from "./farm/cards";
+export { LandBriefCard } from "./farm/LandBriefCard";
+export { landActions } from "./farm/landActions";
+export { useFarmElements } from "./farm/useFarmElements";
 export { LocationMap, MODE } from "./location/LocationMap";
 export { nearbyButton } from "./location/nearbyButton";
 export { usePlacement } from "./location/usePlacement";
+export { CARD_PHOTO, CardButtons, CardWaiting, card, MapCard } from "./MapCard";
 export { MapDock } from "./MapDock";
 export { deviceMarker, farmMarker, mapPicture, markerPart } from "./markers";
 export { collectionOf, type MapPart, pointFeature } from "./parts";

@@ -1,8 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, Platform, type ScrollView, View } from "react-native";
 import { CLIPPED, emit, PhoneInfo, radius, space, themed } from "@/common";
-import { SheetGrip } from "@/components";
-import { BAR_HEIGHT } from "./BottomBar";
+import { COUNT_BAR_HEIGHT, SheetGrip } from "@/components";
 import { Middleware } from "./background/Middleware";
 import type { Steering } from "./background/steering";
 
@@ -31,13 +30,17 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
           scrolled.current = nativeEvent.contentOffset.y;
         },
       }),
-      translateY: y.interpolate({ inputRange: [0, BAR_HEIGHT], outputRange: [BAR_HEIGHT, 0], extrapolate: "clamp" }),
+      translateY: y.interpolate({
+        inputRange: [0, COUNT_BAR_HEIGHT],
+        outputRange: [COUNT_BAR_HEIGHT, 0],
+        extrapolate: "clamp",
+      }),
     };
   });
 
   /** The keyboard reaches the bar's buttons while they are still below the screen. */
   const revealBar = () => {
-    if (scrolled.current < BAR_HEIGHT) scroller.current?.scrollTo({ y: BAR_HEIGHT, animated: false });
+    if (scrolled.current < COUNT_BAR_HEIGHT) scroller.current?.scrollTo({ y: COUNT_BAR_HEIGHT, animated: false });
   };
 
   return (
@@ -51,7 +54,7 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
         scrollEventThrottle={16}
         onScroll={onScroll}
         stickyHeaderIndices={[1]}
-        contentContainerStyle={{ minHeight: PhoneInfo.getInfo().height + BAR_HEIGHT }}
+        contentContainerStyle={{ minHeight: PhoneInfo.getInfo().height + COUNT_BAR_HEIGHT }}
       >
         <Middleware
           height={top}
@@ -72,6 +75,6 @@ export function Sheet({ deviceID, top, background, bar, children }: SheetProps) 
 const useStyles = themed((color) => ({
   clip: { ...CLIPPED, flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
   // One point under the grip strip, or the background shows through the seam between the two.
-  blocks: { flexGrow: 1, marginTop: -1, paddingBottom: space.xl + BAR_HEIGHT, backgroundColor: color.modal },
+  blocks: { flexGrow: 1, marginTop: -1, paddingBottom: space.xl + COUNT_BAR_HEIGHT, backgroundColor: color.modal },
   bar: { position: "absolute", left: 0, right: 0, bottom: 0 },
 }));

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { radius, safePaddingTop, space, themed, useIsFocused } from "@/common";
+import { navigate, radius, safePaddingTop, space, themed, useIsFocused } from "@/common";
+import { FarmShareSwitch } from "@/components";
 import { useAppSelector } from "@/store";
 import { Entries } from "./Entries";
-import { FarmShareSwitch } from "./FarmShareSwitch";
 import { FarmTitle } from "./FarmTitle";
 import { HeaderButtons } from "./HeaderButtons";
 import { Wash } from "./Wash";
@@ -30,7 +30,13 @@ export function Header({ children }: { children?: ReactNode }) {
       <View style={styles.farm}>
         <FarmTitle farm={farm} />
         {farm.owner === 1 && (
-          <FarmShareSwitch key={farm.id} farmID={farm.id} share={farm.share} auditStatus={farm.audit_status} />
+          <FarmShareSwitch
+            key={farm.id}
+            farmID={farm.id}
+            share={farm.share}
+            auditStatus={farm.audit_status}
+            onReview={() => farm.id && navigate("FarmReview", { farmID: farm.id })}
+          />
         )}
       </View>
       {children}

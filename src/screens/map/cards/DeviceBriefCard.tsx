@@ -1,7 +1,7 @@
 import { Constants, type Loaded, Utils } from "@/common";
+import { MapCard } from "@/components/map";
 import type { DeviceBriefRecord } from "@/records";
 import { DeviceSummary } from "./DeviceSummary";
-import { MapCard } from "./MapCard";
 
 interface DeviceBriefCardProps {
   type: number;

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { Constants, Utils } from "@/common";
 import { Photo, Press, StateTag, Text } from "@/components";
+import { CARD_PHOTO, CardWaiting, card } from "@/components/map";
 import type { DeviceBriefRecord } from "@/records";
-import { CARD_PHOTO, CardWaiting, card } from "./MapCard";
 
 interface DeviceSummaryProps {
   type: number;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { farmName, parseList, space, Utils } from "@/common";
 import { Photo, Picture, Press, Text } from "@/components";
+import { CARD_PHOTO, CardWaiting, card } from "@/components/map";
 import type { FarmWithLandsRecord } from "@/records";
-import { CARD_PHOTO, CardWaiting, card } from "./MapCard";
 
 interface FarmSummaryProps {
   /** Missing while it is on the way, and when it has `failed`. */

@@ -1,9 +1,8 @@
 import { type Loaded, navigate, openIfAllowed } from "@/common";
+import { LandBriefCard, MapCard } from "@/components/map";
 import type { FarmWithLandsRecord } from "@/records";
 import { DeviceBriefCard } from "../cards/DeviceBriefCard";
 import { FarmSummary } from "../cards/FarmSummary";
-import { LandBriefCard } from "../cards/LandBriefCard";
-import { MapCard } from "../cards/MapCard";
 import { QuicklyPickList } from "./QuicklyPickList";
 import type { Selection } from "./useSelection";
 

@@ -2,19 +2,25 @@ import { useEffect } from "react";
 import { Keyboard } from "react-native";
 import { confirm, navigate, openDevice, toast, toPoint, useParams } from "@/common";
 import { ThemeBackgroundContainer } from "@/components";
-import { frameFarm, MapDock, useLandDrawing } from "@/components/map";
+import {
+  frameFarm,
+  LandBriefCard,
+  MapDock,
+  NewLandConfirm,
+  RetryCard,
+  useFarmElements,
+  useLandDrawing,
+} from "@/components/map";
 import type { FarmRecord, LngLat } from "@/records";
 import { DeviceBriefCard } from "../cards/DeviceBriefCard";
-import { LandBriefCard } from "../cards/LandBriefCard";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 import { locateButton } from "../controls";
 import { headerHeight, MapHeader } from "../MapHeader";
 import { useCamera } from "../useCamera";
 import { FarmMap } from "./FarmMap";
-import { FarmBriefCard, NewFarmConfirm, NewLandConfirm, RetryCard } from "./farmCards";
+import { FarmBriefCard, NewFarmConfirm } from "./farmCards";
 import { ReviewAlert } from "./ReviewAlert";
 import { useFarmActions } from "./useFarmActions";
-import { useFarmElements } from "./useFarmElements";
 import { useFarmFocus } from "./useFarmFocus";
 import { useNewFarm } from "./useNewFarm";
 

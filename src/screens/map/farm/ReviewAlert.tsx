@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { Constants, radius, rem, space, themed } from "@/common";
 import { Dialog, Picture, Text } from "@/components";
-import { CardButtons } from "../cards/MapCard";
+import { CardButtons } from "@/components/map";
 
 const UNCOMMITTED = {
   text: "因您的农场尚未审核，需要系统审核通过，才可以共享农场哦",

@@ -1,9 +1,9 @@
 // The cards that only a farm's own map has.
 import { View } from "react-native";
-import { Button, Text } from "@/components";
+import { Text } from "@/components";
+import { card, MapCard } from "@/components/map";
 import type { FarmRecord } from "@/records";
 import { FarmSummary } from "../cards/FarmSummary";
-import { card, MapCard } from "../cards/MapCard";
 
 interface FarmBriefCardProps {
   farm: FarmRecord;
@@ -40,35 +40,6 @@ export function NewFarmConfirm({ address, onConfirm, onClose }: NewFarmConfirmPr
             {address || "暂无地址信息"}
           </Text>
         </View>
-      </View>
-    </MapCard>
-  );
-}
-
-interface NewLandConfirmProps {
-  /** False while the drawing encloses nothing. */
-  ready: boolean;
-  onCancel: () => void;
-  onConfirm: () => void;
-}
-
-export function NewLandConfirm({ ready, onCancel, onConfirm }: NewLandConfirmProps) {
-  return (
-    <MapCard
-      buttons={[
-        { title: "取消", onPress: onCancel },
-        { title: "确定", disabled: !ready, onPress: onConfirm },
-      ]}
-    />
-  );
-}
-
-export function RetryCard({ onRetry }: { onRetry: () => unknown }) {
-  return (
-    <MapCard>
-      <View style={card.summary}>
-        <Text style={card.texts}>农场加载失败</Text>
-        <Button title="重试" kind="quiet" small onPress={onRetry} />
       </View>
     </MapCard>
   );

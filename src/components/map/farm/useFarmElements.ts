@@ -1,4 +1,7 @@
-import { request, Utils, useLoad, withLoading } from "@/common";
+import { withLoading } from "@/common/feedback";
+import { useLoad } from "@/common/loading/useLoad";
+import { request } from "@/common/request";
+import { rowsOf } from "@/common/utils/values";
 import type { FarmDevicePointRecord, FarmElementsRecord, FarmRecord, LandParcelRecord, ResultRecord } from "@/records";
 
 interface FarmElements {
@@ -17,7 +20,7 @@ async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRec
   );
   if (code !== 200) return { code, msg };
   if (!data?.farm) return { code: 404, msg: "未找到该农场" };
-  return { code, data: { farm: data.farm, lands: Utils.rowsOf(data.land_parcel), devices: Utils.rowsOf(data.device) } };
+  return { code, data: { farm: data.farm, lands: rowsOf(data.land_parcel), devices: rowsOf(data.device) } };
 }
 
 /** What stands on a farm: loaded once, then changed as the server accepts changes. Without an id it starts empty. */
@@ -31,7 +34,8 @@ export function useFarmElements(farmID: string | undefined) {
     failed: error !== undefined,
     reload,
     setFarm: (farm: FarmRecord) => update((elements) => ({ ...elements, farm })),
-    addLand: (land: LandParcelRecord) => changeLands((lands) => [...lands, land]),
+    /** Where nothing is loaded there is no list to add to: the server's is asked for, which has the land. */
+    addLand: (land: LandParcelRecord) => (data.farm ? changeLands((lands) => [...lands, land]) : void reload()),
     /** Lays the saved fields over the land, which so keeps its warnings. */
     updateLand: (id: string, saved: LandParcelRecord) =>
       changeLands((lands) => lands.map((land) => (land.land_parcel_id === id ? { ...land, ...saved } : land))),

@@ -1,8 +1,12 @@
 // What all cards at the bottom of a map are made of.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, space, TOUCH } from "@/common";
-import { Button, type ButtonProps, IconButton, ShadowBox, Spinner, Text } from "@/components";
+import { rem, space, TOUCH } from "@/common/layout";
+import { Text } from "../base/Text";
+import { Button, type ButtonProps } from "../buttons/Button";
+import { IconButton } from "../buttons/IconButton";
+import { Spinner } from "../states/Spinner";
+import { ShadowBox } from "../surfaces/ShadowBox";
 
 export const CARD_PHOTO = { size: 80, radius: "s" } as const;
 

@@ -1,10 +1,10 @@
 import { View } from "react-native";
-import { rem, themed } from "@/common";
-import { type ButtonProps, Press, Text } from "@/components";
 import type { LandParcelRecord } from "@/records";
-import { card, MapCard } from "./MapCard";
-
-const OPEN_STATES = ["未开放", "已开放"];
+import { Press } from "../../base/Press";
+import { Text } from "../../base/Text";
+import type { ButtonProps } from "../../buttons/Button";
+import { LandFacts } from "../../cards/LandFacts";
+import { card, MapCard } from "../MapCard";
 
 interface LandBriefCardProps {
   land: LandParcelRecord;
@@ -13,8 +13,8 @@ interface LandBriefCardProps {
   onClose: () => void;
 }
 
+/** The card of the land that was picked on a map. */
 export function LandBriefCard({ land, onPress, ...frame }: LandBriefCardProps) {
-  const styles = useStyles();
   return (
     <MapCard {...frame}>
       <Press
@@ -27,18 +27,9 @@ export function LandBriefCard({ land, onPress, ...frame }: LandBriefCardProps) {
           <Text size="lead" bold numberOfLines={2} style={card.title}>
             {land.land_parcel_name}
           </Text>
-          <View style={card.line}>
-            <Text tone="textSub" numberOfLines={1} style={card.shrinking}>
-              地块面积：{land.area}
-              {land.area_unit_name}
-            </Text>
-            <View style={styles.separator} />
-            <Text tone="textActive">{OPEN_STATES[land.open_status ?? -1] ?? "未知"}</Text>
-          </View>
+          <LandFacts land={land} />
         </View>
       </Press>
     </MapCard>
   );
 }
-
-const useStyles = themed((color) => ({ separator: { width: 1, height: rem(12), backgroundColor: color.track } }));

@@ -1,0 +1,39 @@
+import { navigate } from "@/common/navigation";
+import { request } from "@/common/request";
+import { type WriteOptions, write } from "@/common/request/write";
+import type { FarmRecord, LandParcelRecord } from "@/records";
+import type { LandDrawing } from "../useLandDrawing";
+import type { useFarmElements } from "./useFarmElements";
+
+type Farm = Pick<FarmRecord, "id"> & Partial<FarmRecord>;
+
+/** What an owner does with his lands on a map. The map follows once the server has agreed. */
+export function landActions(elements: ReturnType<typeof useFarmElements>, drawing: LandDrawing, onEdited: () => void) {
+  return {
+    /** The drawing goes on below the form, so that leaving the form unsaved loses nothing. */
+    describeNewLand: ({ id, farm_name }: Farm) =>
+      navigate("LandInfoEdit", {
+        mode: "add",
+        landInfo: { coordinates: drawing.outline, farm_name, farm_id: id },
+        callback(land) {
+          drawing.stop();
+          elements.addLand(land);
+        },
+      }),
+
+    editLand: ({ id, farm_name }: Farm, land: LandParcelRecord) =>
+      navigate("LandInfoEdit", {
+        mode: "edit",
+        landInfo: { farm_name, farm_id: id, ...land },
+        callback(saved) {
+          elements.updateLand(land.land_parcel_id, saved);
+          onEdited();
+        },
+      }),
+
+    async deleteLand({ land_parcel_id }: LandParcelRecord, told: WriteOptions) {
+      const deleting = request("DELETE", "delLand", { query: { landParcelId: land_parcel_id } });
+      if (await write(deleting, told)) elements.removeLand(land_parcel_id);
+    },
+  };
+}
