@@ -35,6 +35,7 @@ const light = {
   heroBottom: "#14532D",
   danger: "#C62E27",
   warning: "#9E5A00",
+  link: "#1A5FB4",
   /** The dot or disc that marks something new. */
   badge: "#FF4433",
   /** A quiet line or ground that shows on every surface of its mode. */
@@ -86,6 +87,7 @@ const dark: Palette = {
   heroBottom: "#101F15",
   danger: "#FF9A93",
   warning: "#F2B04E",
+  link: "#8AB8FF",
   badge: light.badge,
   hairline: "rgba(255, 255, 255, 0.12)",
   fill: "rgba(255, 255, 255, 0.08)",

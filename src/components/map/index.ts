@@ -4,7 +4,7 @@ export type { FeatureProperties, MapFeature, MapFilter, MapHandle, MapLayer, Map
 export { FarmLandsMap, type FarmLandsMapProps, frameFarm } from "./FarmLandsMap";
 export { NewLandConfirm, RetryCard } from "./farm/cards";
 export { LandBriefCard } from "./farm/LandBriefCard";
-export { landActions } from "./farm/landActions";
+export { landActions, openLandWarnings, undoButton } from "./farm/landActions";
 export { useFarmElements } from "./farm/useFarmElements";
 export { LocationMap, MODE } from "./location/LocationMap";
 export { nearbyButton } from "./location/nearbyButton";

@@ -8,3 +8,4 @@ export { useUploads } from "./uploaders/useUploads";
 export type { VideoEntryRecord } from "./uploaders/VideoQueue";
 export { VideoUploadStrip, type VideoUploadStripHandle } from "./uploaders/VideoUploadStrip";
 export { panoramaPage } from "./viewers/panoramaPage";
+export { VideoUploader } from "./uploaders/VideoUploader";

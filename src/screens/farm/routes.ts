@@ -13,14 +13,14 @@ interface Params {
   CropTypeList: { callback: (choice: CropTypeChoiceRecord) => void };
   FarmLands: { farmID: string; owner?: number };
   LandDetail: { landInfo: LandParcelRecord; farm_id: string; farm_name?: string; is_owner?: number };
-  LandCrop: undefined;
+  LandCrop: { landBrief: LandParcelRecord; owner: number; farmID: string };
   LandInfoEdit: {
     mode: "add" | "edit";
     landInfo: Partial<LandParcelRecord> & { farm_id: string; farm_name?: string };
     callback: (land: LandParcelRecord) => void;
   };
   LandCropSelector: { farm_id: string; selectedList?: string[]; callback: (crops: BrandRecord[]) => void };
-  LandDeviceSelector: { farm_id: string; land_parcel_id: string; callback?: () => void };
+  LandDeviceSelector: { farm_id: string; land_parcel_id?: string; callback?: () => void };
 }
 
 declare module "@/common/navigation/table" {
@@ -29,18 +29,18 @@ declare module "@/common/navigation/table" {
 
 export const farmRoutes: RouteTable<Params> = {
   FarmSwitchPage: { load: () => import("./switch/FarmSwitchPage") },
-  FarmDetail: { kind: "overlay", id: (p) => p.farmID },
-  FarmReview: { id: (p) => p.farmID },
-  FarmDevices: { id: (p) => p.farmID },
-  BindDeviceToFarm: { id: (p) => p.farm_id },
-  FarmDeviceManager: { id: "each" },
-  FarmCrops: { id: (p) => p.farmID },
-  AddCrop: { id: "each" },
-  CropTypeList: { id: "each" },
-  FarmLands: { id: (p) => p.farmID },
-  LandDetail: { id: (p) => p.landInfo.land_parcel_id },
-  LandCrop: {},
+  FarmDetail: { kind: "overlay", id: (p) => p.farmID, load: () => import("./detail/FarmDetail") },
+  FarmReview: { id: (p) => p.farmID, load: () => import("./review/FarmReview") },
+  FarmDevices: { id: (p) => p.farmID, load: () => import("./devices/FarmDevices") },
+  BindDeviceToFarm: { id: (p) => p.farm_id, load: () => import("./devices/BindDeviceToFarm") },
+  FarmDeviceManager: { id: "each", load: () => import("./devices/FarmDeviceManager") },
+  FarmCrops: { id: (p) => p.farmID, load: () => import("./crops/FarmCrops") },
+  AddCrop: { id: "each", load: () => import("./crops/AddCrop") },
+  CropTypeList: { id: "each", load: () => import("./crops/CropTypeList") },
+  FarmLands: { id: (p) => p.farmID, load: () => import("./lands/FarmLands") },
+  LandDetail: { id: (p) => p.landInfo.land_parcel_id, load: () => import("./landDetail/LandDetail") },
+  LandCrop: { id: (p) => p.landBrief.land_parcel_id, load: () => import("./landDetail/LandCrop") },
   LandInfoEdit: { id: "each", load: () => import("./landInfo/LandInfoEdit") },
-  LandCropSelector: { id: "each" },
-  LandDeviceSelector: { id: (p) => p.land_parcel_id },
+  LandCropSelector: { id: "each", load: () => import("./crops/LandCropSelector") },
+  LandDeviceSelector: { id: (p) => p.land_parcel_id, load: () => import("./devices/LandDeviceSelector") },
 };

@@ -37,3 +37,12 @@ export function landActions(elements: ReturnType<typeof useFarmElements>, drawin
     },
   };
 }
+
+const LATEST_WARNINGS = 1;
+
+/** Where the badge on a land leads. */
+export const openLandWarnings = ({ land_parcel_id }: LandParcelRecord) =>
+  navigate("ForewarningPushList", { mode: LATEST_WARNINGS, land_id: land_parcel_id });
+
+/** The map button that takes back the last corner of a new land. */
+export const undoButton = ({ revoke }: LandDrawing) => ({ icon: "MapRevokeBtn", label: "撤销", onPress: revoke }) as const;

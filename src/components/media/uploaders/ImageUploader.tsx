@@ -6,15 +6,13 @@ import { type openPicker, PHOTO_SOURCES } from "@/common/media/picker";
 import { navigate } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
 import { showActionSheet } from "@/common/overlays";
-import { palettes } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
 import { Picture } from "../../base/Picture";
 import { Press } from "../../base/Press";
-import { Text } from "../../base/Text";
 import { Photo } from "../../images/Photo";
-import { Spinner } from "../../states/Spinner";
 import { type ImageSlotRecord, ImageSlots, isUploading } from "./ImageSlots";
+import { UploadCover } from "./UploadCover";
 import { useWhileShown } from "./useWhileShown";
 
 interface ImageUploaderProps {
@@ -82,18 +80,12 @@ function labelOf(slot: ImageSlotRecord, number: number): string {
   return slot.uploaded ? `图片${number}` : `图片${number}，${slot.uploadFailed ? "上传失败" : "正在上传"}`;
 }
 
-function Slot({ slot, progress = 100 }: { slot: ImageSlotRecord; progress?: number }) {
+function Slot({ slot, progress }: { slot: ImageSlotRecord; progress?: number }) {
   if (!slot.uri) return <Picture name="IconAdd" style={styles.square} />;
   return (
     <View style={styles.square}>
       <Photo uri={resizeAliyunPicture(slot.uri, true, 200)} style={StyleSheet.absoluteFill} />
-      <View style={[styles.mask, { height: `${slot.uploadFailed ? 100 : Math.max(0, 100 - progress)}%` }]} />
-      {isUploading(slot) && <Spinner aria-hidden color={palettes.dark.onColor} />}
-      {slot.uploadFailed && (
-        <Text size="caption" tone="onColor">
-          上传失败
-        </Text>
-      )}
+      <UploadCover running={isUploading(slot)} failed={slot.uploadFailed} progress={progress} />
     </View>
   );
 }
@@ -101,13 +93,5 @@ function Slot({ slot, progress = 100 }: { slot: ImageSlotRecord; progress?: numb
 const styles = StyleSheet.create({
   row: { flexDirection: "row", paddingHorizontal: space.s, paddingVertical: space.l },
   place: { width: "20%", paddingHorizontal: space.xs },
-  square: {
-    width: "100%",
-    aspectRatio: 1,
-    borderRadius: radius.s,
-    overflow: "hidden",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  mask: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: "rgba(0, 0, 0, 0.54)" },
+  square: { width: "100%", aspectRatio: 1, borderRadius: radius.s, overflow: "hidden" },
 });

@@ -1,10 +1,8 @@
 import { toast } from "@/common/feedback";
-import { OS } from "@/common/layout";
 import { uploadToAliyunOSS } from "@/common/media/objectStorage";
 import { observable } from "@/common/observable";
-import type { PickedMedia } from "@/records";
+import { type PickedVideo, uploadPathOf } from "./pickedVideo";
 
-const GREATEST_SIZE = 6 * 1024 * 1024;
 /** The last byte has left, but the storage has not yet said that it has the file. */
 const ALMOST = 0.99;
 
@@ -34,15 +32,12 @@ export class VideoQueue {
     this.list = observable<QueuedVideo[]>(attached.map((video) => ({ ...video, id: this.count++ })));
   }
 
-  add({ path, size }: Pick<PickedMedia, "path" | "size">): void {
-    if (!this.shown) return;
-    if (size > GREATEST_SIZE) {
-      toast("文件不能大于6M");
-      return;
-    }
+  add(picked: PickedVideo): void {
+    const path = this.shown && uploadPathOf(picked);
+    if (!path) return;
     const video = {
       id: this.count++,
-      path: OS === "ios" ? path.replace(/file:\/\//gi, "") : path,
+      path,
       url: "",
       fileName: path.slice(path.lastIndexOf("/") + 1),
       progress: 0,

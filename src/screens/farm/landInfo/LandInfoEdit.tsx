@@ -1,8 +1,8 @@
-import { Keyboard } from "react-native";
-import { chooseOne, navigate, showActionSheet, toast, useNav, useParams, useWhenLoaded, write } from "@/common";
-import { ActionRow, AnimatedInput, Block, Line, NavButton, Page, useDialog } from "@/components";
+import { navigate, showActionSheet, toast, useNav, useParams, write } from "@/common";
+import { ActionRow, Block, useDialog } from "@/components";
+import { AreaBlock, FormPage, TextBlock } from "../formParts";
 import { ColorBar, Swatch } from "./ColorBar";
-import { areaIn, bodyOf, complaintAbout } from "./landForm";
+import { bodyOf, complaintAbout } from "./landForm";
 import { addLand, editLand } from "./requests";
 import { NEW_LAND_COLOR, useLandForm } from "./useLandForm";
 
@@ -16,19 +16,8 @@ export function LandInfoEdit() {
   const params = useParams("LandInfoEdit");
   const isNew = params.mode === "add";
   const { close } = useNav();
-  const { land, change, units, unitsLoad } = useLandForm(params);
+  const { land, change, chooseUnit } = useLandForm(params);
   const colorBar = useDialog();
-
-  const chooseUnit = useWhenLoaded(unitsLoad, () => {
-    Keyboard.dismiss();
-    if (units.length === 0) return toast("暂无单位信息");
-    chooseOne(
-      units,
-      ({ name }) => name,
-      null,
-      (unit) => change(areaIn(land, unit)),
-    );
-  });
 
   const chooseOpenState = () =>
     showActionSheet(OPEN_STATES, { title: "取消" }, (_, { open_status }) => change({ open_status }));
@@ -51,36 +40,21 @@ export function LandInfoEdit() {
   };
 
   return (
-    <Page
-      scroll
-      title="编辑地块信息"
-      left={<NavButton label="取消" tone="textSub" onPress={close} />}
-      right={<NavButton label="保存" onPress={save} />}
-    >
-      <Block title="地块名称">
-        <AnimatedInput
-          label="地块名称"
-          placeholder="请输入地块名称"
-          value={land.land_parcel_name ?? ""}
-          onChangeText={(land_parcel_name) => change({ land_parcel_name })}
-        />
-      </Block>
-      <Block title="地块面积">
-        <AnimatedInput
-          label="地块面积"
-          placeholder="请输入面积大小"
-          inputMode="decimal"
-          value={String(land.area ?? "")}
-          onChangeText={(area) => change({ area })}
-        />
-        <Line inset={16} />
-        <ActionRow
-          label={`面积单位 ${land.area_unit_name ?? "请选择单位"}`}
-          placeholder="请选择单位"
-          value={land.area_unit_name}
-          onPress={chooseUnit}
-        />
-      </Block>
+    <FormPage title="编辑地块信息" action="保存" onSubmit={save}>
+      <TextBlock
+        title="地块名称"
+        placeholder="请输入地块名称"
+        value={land.land_parcel_name}
+        onChangeText={(land_parcel_name) => change({ land_parcel_name })}
+      />
+      <AreaBlock
+        title="地块面积"
+        placeholder="请输入面积大小"
+        value={land.area}
+        onChangeText={(area) => change({ area })}
+        unit={land.area_unit_name}
+        onUnitPress={chooseUnit}
+      />
       <Block title="地块颜色">
         <ActionRow
           label="选择地块颜色"
@@ -106,6 +80,6 @@ export function LandInfoEdit() {
         initColor={NEW_LAND_COLOR}
         onSelect={(color) => colorBar.answer(() => change({ color }))}
       />
-    </Page>
+    </FormPage>
   );
 }

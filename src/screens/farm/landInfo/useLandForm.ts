@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Constants, fetchUnits, type ParamsOf, Utils, useLoad, withLoading } from "@/common";
-import { type LandForm, withMeasuredArea } from "./landForm";
+import { type ParamsOf, useLoad, withLoading } from "@/common";
+import { useAreaUnits } from "../useAreaUnits";
+import { areaIn, type LandForm, withMeasuredArea } from "./landForm";
 import { fetchLand } from "./requests";
 
 export const NEW_LAND_COLOR = "#92C41D";
@@ -10,8 +11,7 @@ export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
   const isNew = mode === "add";
   const { land_parcel_id, farm_id, farm_name } = landInfo;
   const newest = useLoad(() => withLoading(fetchLand(land_parcel_id)), { enabled: !isNew });
-  const unitsLoad = useLoad(() => fetchUnits(Constants.AREA_UNIT_TYPE));
-  const units = Utils.rowsOf(unitsLoad.data);
+  const { units, chooseUnit } = useAreaUnits((unit) => change(areaIn(land, unit)));
   const [changes, setChanges] = useState<Partial<LandForm>>({});
 
   const given: LandForm = { color: NEW_LAND_COLOR, ...landInfo };
@@ -21,5 +21,5 @@ export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
 
   const land: LandForm = { ...start, ...changes };
   const change = (fields: Partial<LandForm>) => setChanges((before) => ({ ...before, ...fields }));
-  return { land, change, units, unitsLoad };
+  return { land, change, chooseUnit };
 }

@@ -7,7 +7,7 @@ import {
   LandBriefCard,
   MapDock,
   NewLandConfirm,
-  RetryCard,
+  RetryCard, openLandWarnings, undoButton,
   useFarmElements,
   useLandDrawing,
 } from "@/components/map";
@@ -23,8 +23,6 @@ import { ReviewAlert } from "./ReviewAlert";
 import { useFarmActions } from "./useFarmActions";
 import { useFarmFocus } from "./useFarmFocus";
 import { useNewFarm } from "./useNewFarm";
-
-const WARNINGS_OF_LAND = 1;
 
 /** One farm on the satellite map; in create-farm mode the user first places and names it. */
 export function DigitalFarm() {
@@ -135,13 +133,11 @@ export function DigitalFarm() {
         onReady={onMapLoaded}
         onPress={onMapPress}
         onFeaturePress={focus.pick}
-        onWarningPress={(land) =>
-          navigate("ForewarningPushList", { mode: WARNINGS_OF_LAND, land_id: land.land_parcel_id })
-        }
+        onWarningPress={openLandWarnings}
       />
       <MapDock
         buttons={[locateButton(camera.goToUser)]}
-        leftButtons={drawing.active && [{ icon: "MapRevokeBtn", label: "撤销", onPress: drawing.revoke }]}
+        leftButtons={drawing.active && [undoButton(drawing)]}
       >
         {farm ? cardOn(farm) : cardBeforeFarm()}
       </MapDock>

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { safePaddingBottom, space, Utils, useLoad, useNav, useParams } from "@/common";
+import { LoadState, MutiSelectorList, NavButton, Page } from "@/components";
+import type { BrandRecord } from "@/records";
+import { CropItem, kindOf } from "./cards";
+import { fetchCrops } from "./requests";
+
+// The server writes one id now as a number, now as a text.
+const idOf = ({ id }: BrandRecord) => String(id);
+
+/** Chooses among a farm's products those that grow on one of its lands. Saving is the opener's. */
+export function LandCropSelector() {
+  const { farm_id, selectedList = [], callback } = useParams("LandCropSelector");
+  const { close } = useNav();
+  const load = useLoad(() => fetchCrops(farm_id));
+  const crops = Utils.rowsOf(load.data);
+  const [selected, setSelected] = useState(selectedList.map(String));
+  const chosen = crops.filter((crop) => selected.includes(idOf(crop)));
+
+  return (
+    <Page
+      title="选择地块作物"
+      right={<NavButton label="完成" disabled={chosen.length === 0} onPress={() => close(() => callback(chosen))} />}
+    >
+      <LoadState load={load} isEmpty={crops.length === 0} empty="农场还没有作物">
+        <MutiSelectorList
+          data={crops}
+          getID={idOf}
+          getLabel={(crop) => `${crop.brand_name ?? ""} ${kindOf(crop)}`}
+          maxSelectSize={1}
+          selected={selected}
+          onChange={setSelected}
+          renderItem={(crop) => <CropItem crop={crop} />}
+          contentContainerStyle={styles.cards}
+        />
+      </LoadState>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: space.m, padding: space.l, paddingBottom: space.l + safePaddingBottom },
+});

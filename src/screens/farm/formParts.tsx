@@ -1,0 +1,73 @@
+// What the forms of farm, land and crop share.
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { type Load, space, useNav } from "@/common";
+import { ActionRow, AnimatedInput, type AnimatedInputProps, Block, Line, LoadFailed, NavButton, Page } from "@/components";
+
+const LONGEST_TEXT = 500;
+
+interface FormPageProps {
+  title: string;
+  action: string;
+  onSubmit: () => unknown;
+  /** What fills the form; its failure is told above the fields. */
+  load?: Load;
+  children: ReactNode;
+}
+
+export function FormPage({ title, action, onSubmit, load, children }: FormPageProps) {
+  const { close } = useNav();
+  return (
+    <Page
+      scroll
+      title={title}
+      left={<NavButton label="取消" tone="textSub" onPress={close} />}
+      right={<NavButton label={action} onPress={onSubmit} />}
+    >
+      {load?.error && (
+        <View style={styles.failure}>
+          <LoadFailed inLine onRetry={load.reload} />
+        </View>
+      )}
+      {children}
+    </Page>
+  );
+}
+
+interface TextBlockProps extends Omit<AnimatedInputProps, "value"> {
+  title: string;
+  value?: string | number | null;
+}
+
+/** One field under its title. A `multiline` one counts its characters. */
+export function TextBlock({ title, value, children, ...field }: TextBlockProps) {
+  const text = String(value ?? "");
+  return (
+    <Block title={title} subTitle={field.multiline && `${text.length}/${LONGEST_TEXT}`}>
+      <AnimatedInput label={title} value={text} maxLength={field.multiline ? LONGEST_TEXT : undefined} {...field} />
+      {children}
+    </Block>
+  );
+}
+
+interface AreaBlockProps extends TextBlockProps {
+  unit?: string | null;
+  onUnitPress: () => unknown;
+}
+
+export function AreaBlock({ unit, onUnitPress, ...field }: AreaBlockProps) {
+  return (
+    <TextBlock inputMode="decimal" {...field}>
+      <Line inset={16} />
+      <ActionRow
+        label={`面积单位 ${unit || "请选择单位"}`}
+        placeholder="请选择单位"
+        value={unit}
+        disabled={field.editable === false}
+        onPress={onUnitPress}
+      />
+    </TextBlock>
+  );
+}
+
+const styles = StyleSheet.create({ failure: { marginTop: space.s } });

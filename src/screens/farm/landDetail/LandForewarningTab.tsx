@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { fetchFarmWarnTemplates, navigate, read, request, safePaddingBottom, space, Utils, useLoad, write } from "@/common";
+import { ForewarningCard, LoadState } from "@/components";
+import type { WarnRuleRecord, WarnTemplateRecord } from "@/records";
+import { AddButton, type LandTabProps } from "./tab";
+
+const fetchRule = (landID: string) => request<WarnRuleRecord>("GET", "getLandForewarning", { path: [landID] });
+const countUnread = (warn_id: string) => request<number>("GET", "getUnreadLandWarnCount", { query: { warn_id } });
+const switchRule = (id: string, on: boolean) => request("PUT", on ? "enableLandWarn" : "disableLandWarn", { path: [id] });
+
+/** The one warning rule that a land can have. */
+export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
+  const { land_parcel_id: landID, land_parcel_name: landName } = landBrief;
+  const load = useLoad(() => fetchRule(landID), { query: landID });
+  const rule = Utils.isEmpty(load.data) ? undefined : load.data;
+  const editing = { landID, landName, farmID, callback: () => void load.reload() };
+
+  const goAddForewarning = async () => {
+    const add = (template?: WarnTemplateRecord) =>
+      navigate("AddLandForewarning", { ...editing, mode: "add", ...(template && { template }) });
+    const templates = await read(fetchFarmWarnTemplates(farmID));
+    if (templates && Utils.rowsOf(templates.data?.data_list).length > 0)
+      navigate("WarnTemplateSelector", { farmID, callback: add });
+    else add();
+  };
+
+  const onEnableChange = async (id: string, on: boolean) => {
+    const saved = await write(switchRule(id, on));
+    if (saved) load.update((before) => ({ ...before, able: Number(on) }));
+    return saved;
+  };
+
+  return (
+    <ScrollView>
+      {rule ? (
+        <View style={styles.card}>
+          <ForewarningCard
+            rule={rule}
+            countUnread={() => countUnread(rule.id)}
+            onPress={() => navigate("AddLandForewarning", { ...editing, mode: "alter", warnInfo: rule })}
+            onSwitch={(on) => onEnableChange(rule.id, on)}
+          />
+        </View>
+      ) : (
+        <LoadState load={load} isEmpty={load.loading || load.error !== undefined}>
+          <AddButton title="添加预警" owner={owner} onPress={goAddForewarning} />
+        </LoadState>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ card: { margin: space.l, marginTop: space.m, paddingBottom: safePaddingBottom } });

@@ -1,0 +1,103 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { Constants, isCurrentFarm, navigate, parseList, request, systemAlert, toast, useLoad, useNav, useParams, write } from "@/common";
+import { ActionRow, Block } from "@/components";
+import { ImageUploader, useUploads, VideoUploader } from "@/components/media";
+import type { FarmAuditRecord } from "@/records";
+import { dispatchAndSave, updateDefaultFarm } from "@/store";
+import { certificatesOf } from "../certificates";
+import { AreaBlock, FormPage, TextBlock } from "../formParts";
+import { fetchFarmBase } from "../requests";
+import { useAreaUnits } from "../useAreaUnits";
+import { type AuditForm, auditOf, complaintAbout } from "./auditForm";
+
+/** Sends the material, and lets the home tab know when it is the current farm's. */
+async function submit(audit: FarmAuditRecord) {
+  const submitted = await write(request("PUT", "submitReview", { body: audit }), { success: "提交成功" });
+  if (submitted && isCurrentFarm(audit.id)) {
+    const { id: _, area, ...material } = audit;
+    await dispatchAndSave(updateDefaultFarm({ ...material, area: Number(area), audit_status: Constants.AUDIT_WAIT }));
+  }
+  return submitted;
+}
+
+/** The material that is audited before a farm may be shared. Only its owner can change it. */
+export function FarmReview() {
+  const { farmID, callback } = useParams("FarmReview");
+  const { close } = useNav();
+  const stored = useLoad(() => fetchFarmBase(farmID), { query: farmID, onError() {} });
+  const [changes, setChanges] = useState<AuditForm>({});
+  const farm: AuditForm = { ...stored.data, ...changes };
+  const editable = farm.is_owner === 1;
+  const { chooseUnit } = useAreaUnits(({ id, name }) => change({ unit_id: id, unit_name: name }));
+  const media = {
+    covers: useUploads(parseList(farm.image_url)),
+    certificates: useUploads(certificatesOf(farm)),
+    video: useUploads(parseList(farm.video_url)),
+  };
+
+  const isForeign = stored.data !== undefined && !editable;
+  useEffect(() => {
+    if (isForeign) systemAlert("提示", "权限不足，无法修改内容。");
+  }, [isForeign]);
+
+  const change = (fields: AuditForm) => setChanges((before) => ({ ...before, ...fields }));
+
+  const text = (key: "farm_name" | "principal_name" | "principal_phone" | "area" | "farm_desc") => ({
+    editable,
+    value: farm[key],
+    onChangeText: (typed: string) => change({ [key]: typed }),
+  });
+
+  const submitReview = async () => {
+    const complaint = complaintAbout(farm, media);
+    if (complaint) return toast(complaint);
+    const audit = auditOf(farmID, farm, media);
+    if (await submit(audit)) close(() => callback?.(audit));
+  };
+
+  return (
+    <FormPage title="编辑审核资料" action="提交" onSubmit={submitReview} load={stored}>
+      <TextBlock title="农场名称" {...text("farm_name")} />
+      <Block title="农场位置">
+        <ActionRow
+          placeholder="请选择位置"
+          value={farm.address}
+          disabled={!editable}
+          onPress={() => navigate("FarmLocationEdit", { farmInfo: farm, callback: change })}
+        />
+      </Block>
+      <TextBlock title="负责人" {...text("principal_name")} />
+      <TextBlock title="联系电话" inputMode="numeric" maxLength={11} {...text("principal_phone")} />
+      <AreaBlock
+        title="农场面积"
+        {...text("area")}
+        unit={farm.unit_name}
+        onUnitPress={chooseUnit}
+      />
+      <Pictures title="农场封面照片" uploads={media.covers} editable={editable} />
+      <Pictures title="农场资质证书" uploads={media.certificates} editable={editable} />
+      <TextBlock title="农场简介" multiline {...text("farm_desc")} />
+      <Block title="农场视频">
+        <VideoUploader initURL={farm.video_url} editable={editable} onChange={(uri) => media.video.field.onChange([{ uri }])} />
+      </Block>
+    </FormPage>
+  );
+}
+
+interface PicturesProps {
+  title: string;
+  uploads: ReturnType<typeof useUploads>;
+  editable: boolean;
+}
+
+/** Named as a group, since the slots of both fields are called alike. */
+function Pictures({ title, uploads, editable }: PicturesProps) {
+  return (
+    <Block title={title}>
+      <View role="group" aria-label={title}>
+        <ImageUploader {...uploads.field} editable={editable} />
+      </View>
+    </Block>
+  );
+}

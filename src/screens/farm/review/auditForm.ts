@@ -1,0 +1,48 @@
+import { Utils, Validations } from "@/common";
+import type { FarmAuditRecord, FarmBaseRecord } from "@/records";
+
+/** A farm while its owner edits it. */
+export interface AuditForm extends Partial<Omit<FarmBaseRecord, "area">> {
+  /** What was typed, or the loaded number. */
+  area?: string | number | null;
+}
+
+export type Media = Record<"certificates" | "covers" | "video", { addresses: string[]; ended: boolean }>;
+
+/** The first thing that keeps the farm from being submitted. */
+export function complaintAbout(farm: AuditForm, { certificates, covers, video }: Media): string | undefined {
+  const { principal_phone: phone, area } = farm;
+  if (farm.is_owner !== 1) return "权限不足";
+  if (Utils.isEmpty(farm.principal_name)) return "请填写负责人名字";
+  if (Utils.isEmpty(phone)) return "请填写负责人联系电话";
+  if (!Validations.phone(phone) && !Validations.telephone(phone)) return "请填写正确的联系电话";
+  if (Utils.isEmpty(area)) return "请填写农场面积";
+  if (!Validations.floatNumber(area)) return "农场面积大小必须是数字";
+  if (Utils.isEmpty(farm.unit_id)) return "请选择面积单位";
+  if (Utils.isEmpty(farm.farm_desc)) return "请填写农场简介";
+  if (!certificates.ended) return "农场证书尚未上传完毕";
+  if (!covers.ended) return "农场封面尚未上传完毕";
+  if (!video.ended) return "农场视频尚未上传完毕";
+}
+
+const listText = (addresses: string[]) => (addresses.length > 0 ? JSON.stringify(addresses) : "");
+
+/** What the server is sent. Every field is there, also an empty one. */
+export function auditOf(id: string, farm: AuditForm, { certificates, covers, video }: Media): FarmAuditRecord {
+  return {
+    id,
+    farm_name: farm.farm_name ?? "",
+    address: farm.address ?? "",
+    gpsx: farm.gpsx ?? null,
+    gpsy: farm.gpsy ?? null,
+    area: farm.area ?? "",
+    unit_id: farm.unit_id ?? "",
+    unit_name: farm.unit_name ?? "",
+    farmer: farm.principal_name ?? "",
+    farmer_phone: farm.principal_phone ?? "",
+    farm_desc: farm.farm_desc ?? "",
+    certificate: listText(certificates.addresses),
+    image_url: listText(covers.addresses),
+    video_url: video.addresses[0] ?? null,
+  };
+}
