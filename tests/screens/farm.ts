@@ -1,6 +1,12 @@
 import { callback, type Row, row } from "./row";
 
-const land = { land_parcel_id: "L101", land_parcel_name: "1号番茄地", area: 11.3, area_unit_name: "亩", open_status: 1 };
+const land = {
+  land_parcel_id: "L101",
+  land_parcel_name: "1号番茄地",
+  area: 11.3,
+  area_unit_name: "亩",
+  open_status: 1,
+};
 const landPage = { landInfo: land, farm_id: "F1", is_owner: 1 };
 const ownFarm = { farmID: "F1", owner: 1 };
 

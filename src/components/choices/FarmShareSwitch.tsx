@@ -4,6 +4,7 @@ import { saveFarmSharing } from "@/common/farm/sharing";
 import { space } from "@/common/layout";
 import { confirm } from "@/common/overlays";
 import { write } from "@/common/request";
+import { ThemeModeContext, useThemeMode } from "@/common/theme";
 import { Text } from "../base/Text";
 import { Switch } from "./Switch";
 
@@ -33,6 +34,7 @@ async function explainAudit(auditStatus: number, onReview: () => void) {
 export function FarmShareSwitch(props: FarmShareSwitchProps) {
   const { farmID, share, auditStatus, onColor, onReview, onSaved } = props;
   const shared = share === 1;
+  const mode = useThemeMode();
 
   async function change(on: boolean) {
     if (auditStatus !== AUDIT_PASS) {
@@ -49,7 +51,10 @@ export function FarmShareSwitch(props: FarmShareSwitchProps) {
       <Text size="caption" tone={onColor ? "onColor" : shared ? "textActive" : "textSub"}>
         {shared ? "已共享" : "未开启共享"}
       </Text>
-      <Switch label="共享农场" checked={shared} onChange={change} />
+      {/* The light mode's track is lost on a shaded photo. */}
+      <ThemeModeContext value={onColor ? "dark" : mode}>
+        <Switch label="共享农场" checked={shared} onChange={change} />
+      </ThemeModeContext>
     </View>
   );
 }

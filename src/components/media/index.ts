@@ -6,6 +6,6 @@ export type { ImageSlotRecord } from "./uploaders/ImageSlots";
 export { ImageUploader } from "./uploaders/ImageUploader";
 export { useUploads } from "./uploaders/useUploads";
 export type { VideoEntryRecord } from "./uploaders/VideoQueue";
+export { VideoUploader } from "./uploaders/VideoUploader";
 export { VideoUploadStrip, type VideoUploadStripHandle } from "./uploaders/VideoUploadStrip";
 export { panoramaPage } from "./viewers/panoramaPage";
-export { VideoUploader } from "./uploaders/VideoUploader";

@@ -2,7 +2,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { type Load, space, useNav } from "@/common";
-import { ActionRow, AnimatedInput, type AnimatedInputProps, Block, Line, LoadFailed, NavButton, Page } from "@/components";
+import {
+  ActionRow,
+  AnimatedInput,
+  type AnimatedInputProps,
+  Block,
+  Line,
+  LoadFailed,
+  NavButton,
+  Page,
+} from "@/components";
 
 const LONGEST_TEXT = 500;
 

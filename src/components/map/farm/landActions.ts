@@ -45,4 +45,5 @@ export const openLandWarnings = ({ land_parcel_id }: LandParcelRecord) =>
   navigate("ForewarningPushList", { mode: LATEST_WARNINGS, land_id: land_parcel_id });
 
 /** The map button that takes back the last corner of a new land. */
-export const undoButton = ({ revoke }: LandDrawing) => ({ icon: "MapRevokeBtn", label: "撤销", onPress: revoke }) as const;
+export const undoButton = ({ revoke }: LandDrawing) =>
+  ({ icon: "MapRevokeBtn", label: "撤销", onPress: revoke }) as const;

@@ -3,6 +3,7 @@ import { shownToast } from "@/common/feedback";
 import type { UploadResult, uploadToAliyunOSS } from "@/common/media/objectStorage";
 import { ImageSlots } from "./ImageSlots";
 import { VideoQueue } from "./VideoQueue";
+import { VideoSlot } from "./VideoSlot";
 
 /** Uploads that move and end when the test says so. */
 const running = new Map<string, { report(percent: number): void; end(result: UploadResult): void }>();
@@ -112,4 +113,32 @@ test("uploads that fail after the screen has gone change and show nothing", asyn
   await finish("b", false);
   expect(slots.list.get()[0]?.uploadFailed).toBe(false);
   expect(shownToast.get()).toBeUndefined();
+});
+
+describe("the slot for one video", () => {
+  test("6 MB pass; one byte more leaves the former video in its place", async () => {
+    const slot = new VideoSlot(upload);
+    slot.reset("https://saved");
+    await slot.fill({ path: "big", size: 6291457 });
+    expect([shownToast.get()?.text, slot.state.get().uri]).toEqual(["文件不能大于6M", "https://saved"]);
+
+    slot.fill({ path: "a", size: 6291456 });
+    running.get("a")?.report(40);
+    expect(slot.state.get()).toEqual({ uri: "a", progress: 40 });
+    await finish("a");
+    expect(slot.state.get()).toEqual({ uri: "https://bucket/a" });
+  });
+
+  test("a failed video keeps its path for another try, whose end after leaving shows nothing", async () => {
+    const slot = new VideoSlot(upload);
+    slot.fill({ path: "a", size: 1 });
+    await finish("a", false);
+    expect([shownToast.get()?.text, slot.state.get()]).toEqual(["断网了", { uri: "a", uploadFailed: true }]);
+
+    shownToast.set(undefined);
+    slot.send("a");
+    slot.shown = false;
+    await finish("a", false);
+    expect([shownToast.get(), slot.state.get()]).toEqual([undefined, { uri: "a", progress: 0 }]);
+  });
 });

@@ -10,7 +10,7 @@ export function FarmCropCard({ crop, onPress }: { crop: BrandRecord; onPress?: (
   const price = `${Number(crop.price) ? crop.price : ""}${crop.price_unit ? `/${crop.price_unit}` : ""}`;
   return (
     <ShadowBox label={crop.brand_name} readsTexts onPress={onPress} style={styles.card}>
-      <Photo uri={picturesOf(crop)[0]} size={[107, 73]} resize={107} radius="s" fallback="DefaultImg2" />
+      <Photo uri={picturesOf(crop)[0]} size={[107, 73]} resize={107} radius="s" />
       <Texts name={crop.brand_name} kind={classOf(crop) || "未分类"}>
         <Text tone="textActive" bold numberOfLines={1}>
           {price}

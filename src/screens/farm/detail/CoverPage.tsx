@@ -1,12 +1,13 @@
 import { type ReactNode, useState } from "react";
 import { Animated, Platform, StyleSheet, View } from "react-native";
-import { navHeight, radius, rem, safePaddingTop, space, themed } from "@/common";
+import { navHeight, radius, rem, safePaddingTop, space, TOUCH, themed } from "@/common";
 import { COUNT_BAR_HEIGHT, GradientBGView, Nav, NavButton, Photo, SheetGrip, Text } from "@/components";
 
 /** Where the sheet begins at rest; the cover reaches on under its round corners. */
 const SHEET_TOP = safePaddingTop + rem(240);
-/** Darker than the picture at both ends, where the white texts stand. */
-const SHADE = ["rgba(0, 0, 0, 0.54)", "rgba(0, 0, 0, 0.16)"] as const;
+/** The picture is darkened at both ends, where the white texts stand. */
+const TOP_SHADE = ["rgba(0, 0, 0, 0.54)", "rgba(0, 0, 0, 0.16)"] as const;
+const FOOT_SHADE = [TOP_SHADE[1], "rgba(0, 0, 0, 0.72)"] as const;
 
 interface CoverPageProps {
   title: string;
@@ -39,8 +40,8 @@ export function CoverPage({ title, cover, header, onBack, onMenu, children }: Co
     <View style={styles.page}>
       <Animated.View style={[styles.banner, { transform: [{ scale }] }]}>
         {cover && <Photo uri={cover} resize={375} style={StyleSheet.absoluteFill} />}
-        <GradientBGView colors={SHADE} direction="down" style={styles.half} />
-        <GradientBGView colors={[SHADE[1], SHADE[0]]} direction="down" style={styles.half} />
+        <GradientBGView colors={TOP_SHADE} direction="down" style={styles.top} />
+        <GradientBGView colors={FOOT_SHADE} direction="down" style={styles.foot} />
       </Animated.View>
       <Nav
         look="over"
@@ -73,8 +74,16 @@ export function CoverPage({ title, cover, header, onBack, onMenu, children }: Co
 
 const useStyles = themed((color) => ({
   page: { flex: 1, paddingTop: navHeight, backgroundColor: color.modal },
-  banner: { position: "absolute", top: 0, left: 0, right: 0, height: SHEET_TOP + space.xl, backgroundColor: color.themeColor },
-  half: { flex: 1 },
+  banner: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    height: SHEET_TOP + space.xl,
+    backgroundColor: color.themeColor,
+  },
+  top: { height: navHeight + TOUCH },
+  foot: { flex: 1 },
   title: { flexShrink: 1 },
   clip: { flex: 1, overflow: "hidden", borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
   header: { height: SHEET_TOP - navHeight, justifyContent: "flex-end" },

@@ -1,6 +1,16 @@
 import { useCallback } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { holdStatusBar, navigate, PhoneInfo, parseList, shareFarmToWechat, useBack, useFocusEffect, useLatest, useParams } from "@/common";
+import {
+  holdStatusBar,
+  navigate,
+  PhoneInfo,
+  parseList,
+  shareFarmToWechat,
+  useBack,
+  useFocusEffect,
+  useLatest,
+  useParams,
+} from "@/common";
 import { between, CountBar, LoadState, Section, useOverlay, useReveal } from "@/components";
 import { FirstComments } from "@/components/conversation";
 import { certificatesOf } from "../certificates";
@@ -36,52 +46,52 @@ export function FarmDetail() {
   return (
     <View style={styles.window} accessibilityViewIsModal>
       <Animated.View style={[styles.page, { transform: [{ translateY }] }]}>
-      <CoverPage
-        title={farm?.farm_name || "农场详情"}
-        cover={parseList(farm?.image_url)[0]}
-        onBack={frame.onCloseRequest}
-        onMenu={showShareMenu}
-        header={
-          <FarmDetailHeader
-            farmID={farmID}
-            farm={farm}
-            onConcernPress={toggleFollow}
-            goFarmReview={goFarmReview}
-            onShareSaved={(share) => change({ share })}
+        <CoverPage
+          title={farm?.farm_name || "农场详情"}
+          cover={parseList(farm?.image_url)[0]}
+          onBack={frame.onCloseRequest}
+          onMenu={showShareMenu}
+          header={
+            <FarmDetailHeader
+              farmID={farmID}
+              farm={farm}
+              onConcernPress={toggleFollow}
+              goFarmReview={goFarmReview}
+              onShareSaved={(share) => change({ share })}
+            />
+          }
+        >
+          <LoadState load={{ ...load, loading: load.loading || !pageShowed }} size="line">
+            {(loaded) => <OwnerInfo farm={loaded} />}
+          </LoadState>
+          {pageShowed && (
+            <>
+              <FirstComments title="农场评论" target={comments} count={2} empty="空" onDeleted={load.reload} />
+              <Section title="农场简介">
+                <Introduction text={farm?.farm_desc} />
+              </Section>
+              <Section title="农场天气">
+                <Weather farmID={farmID} />
+              </Section>
+              <Section title="农场作物">
+                <Crop farmID={farmID} />
+              </Section>
+              <Section title="农场证书">
+                <Certificate pictures={certificatesOf(farm ?? {})} />
+              </Section>
+            </>
+          )}
+        </CoverPage>
+        <View style={styles.bar}>
+          <CountBar
+            label="农场互动"
+            failed={!farm && load.error !== undefined}
+            praised={Boolean(farm?.is_liked)}
+            praises={{ count: farm?.like_num, onPress: togglePraise }}
+            fans={{ count: farm?.fans_num, onPress: goFansPage }}
+            comments={{ count: farm?.review_num, onPress: () => navigate("CommentList", comments) }}
           />
-        }
-      >
-        <LoadState load={{ ...load, loading: load.loading || !pageShowed }} size="line">
-          {(loaded) => <OwnerInfo farm={loaded} />}
-        </LoadState>
-        {pageShowed && (
-          <>
-            <FirstComments title="农场评论" target={comments} count={2} empty="空" onDeleted={load.reload} />
-            <Section title="农场简介">
-              <Introduction text={farm?.farm_desc} />
-            </Section>
-            <Section title="农场天气">
-              <Weather farmID={farmID} />
-            </Section>
-            <Section title="农场作物">
-              <Crop farmID={farmID} />
-            </Section>
-            <Section title="农场证书">
-              <Certificate pictures={certificatesOf(farm ?? {})} />
-            </Section>
-          </>
-        )}
-      </CoverPage>
-      <View style={styles.bar}>
-      <CountBar
-        label="农场互动"
-        failed={!farm && load.error !== undefined}
-        praised={Boolean(farm?.is_liked)}
-        praises={{ count: farm?.like_num, onPress: togglePraise }}
-        fans={{ count: farm?.fans_num, onPress: goFansPage }}
-        comments={{ count: farm?.review_num, onPress: () => navigate("CommentList", comments) }}
-      />
-      </View>
+        </View>
       </Animated.View>
     </View>
   );

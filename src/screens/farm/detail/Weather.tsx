@@ -74,7 +74,9 @@ function Summary({ place, today, now }: { place?: string; today: WeatherDailyRec
           <Text bold>{place}</Text>
         </View>
         <Text tone="textSub">{rangeOf(today)}</Text>
-        <Text tone="textSub">{[now?.cond_txt, now?.wind_dir, now?.wind_sc && `${now.wind_sc}级`].filter(Boolean).join(" ")}</Text>
+        <Text tone="textSub">
+          {[now?.cond_txt, now?.wind_dir, now?.wind_sc && `${now.wind_sc}级`].filter(Boolean).join(" ")}
+        </Text>
       </View>
     </View>
   );
@@ -83,7 +85,9 @@ function Summary({ place, today, now }: { place?: string; today: WeatherDailyRec
 /** Keeps its room also for a condition that has no picture. */
 function Condition({ code, name }: { code?: string; name?: string }) {
   const source = WeatherIcons[code ?? ""];
-  return <View style={styles.condition}>{source && <Picture source={source} size={25} label={name || undefined} />}</View>;
+  return (
+    <View style={styles.condition}>{source && <Picture source={source} size={25} label={name || undefined} />}</View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,9 @@ export function BindDeviceToFarm() {
   const { farm_id, refreshDeviceStat } = useParams("BindDeviceToFarm");
   return (
     <DeviceBindPicker
-      getDevice={(page_no, device_type) => fetchDevices(page_no, { owner: 1, device_type, show_farm_condition: UNBOUND })}
+      getDevice={(page_no, device_type) =>
+        fetchDevices(page_no, { owner: 1, device_type, show_farm_condition: UNBOUND })
+      }
       bindDevice={(devices) => bindToFarm(farm_id, devices)}
       onBound={refreshDeviceStat}
     />

@@ -15,11 +15,16 @@ export function LandCropsTab({ landBrief: { land_parcel_id: landID }, owner, far
   };
 
   const unbind = async ({ id }: BrandRecord) => {
-    if (await write(unbindCrop(landID, id), { success: "删除成功" })) crops.update((rows) => rows.filter((row) => row.id !== id));
+    if (await write(unbindCrop(landID, id), { success: "删除成功" }))
+      crops.update((rows) => rows.filter((row) => row.id !== id));
   };
 
   const goLandCropSelector = () =>
-    navigate("LandCropSelector", { farm_id: farmID, selectedList: crops.data?.map(({ id }) => id), callback: bindCrops });
+    navigate("LandCropSelector", {
+      farm_id: farmID,
+      selectedList: crops.data?.map(({ id }) => id),
+      callback: bindCrops,
+    });
 
   return (
     <>
@@ -28,7 +33,13 @@ export function LandCropsTab({ landBrief: { land_parcel_id: landID }, owner, far
       <RefreshScroll onRefresh={crops.refresh} contentContainerStyle={styles.cards}>
         <LoadState load={crops} empty="此地块还没有作物">
           {crops.data?.map((crop) => (
-            <SwipeRow key={crop.id} card icon="GarbageDelete" label={crop.brand_name ?? ""} onDelete={owner === 0 ? undefined : () => unbind(crop)}>
+            <SwipeRow
+              key={crop.id}
+              card
+              icon="GarbageDelete"
+              label={crop.brand_name ?? ""}
+              onDelete={owner === 0 ? undefined : () => unbind(crop)}
+            >
               <CropItem crop={crop} />
             </SwipeRow>
           ))}

@@ -31,7 +31,11 @@ export function LandDetail() {
       </View>
       <View style={styles.panes}>
         {TABS.map(({ title, Tab }, index) => (
-          <KeptPane key={title} shown={index === shown} style={[StyleSheet.absoluteFill, index !== shown && styles.away]}>
+          <KeptPane
+            key={title}
+            shown={index === shown}
+            style={[StyleSheet.absoluteFill, index !== shown && styles.away]}
+          >
             <Tab landBrief={landInfo} owner={is_owner ?? 0} farmID={farm_id} />
           </KeptPane>
         ))}

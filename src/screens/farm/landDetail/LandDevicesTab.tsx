@@ -26,7 +26,12 @@ export function LandDevicesTab({ landBrief: { land_parcel_id }, owner, farmID }:
         cards
         empty="此地块还没有设备"
         renderItem={(device) => (
-          <SwipeRow card icon="GarbageDelete" label={deviceName(device)} onDelete={owner === 0 ? undefined : () => unbind(device)}>
+          <SwipeRow
+            card
+            icon="GarbageDelete"
+            label={deviceName(device)}
+            onDelete={owner === 0 ? undefined : () => unbind(device)}
+          >
             <DeviceCard2 info={device} onPress={() => openDevice(device)} />
           </SwipeRow>
         )}

@@ -6,7 +6,8 @@ import { AddButton, type LandTabProps } from "./tab";
 
 const fetchRule = (landID: string) => request<WarnRuleRecord>("GET", "getLandForewarning", { path: [landID] });
 const countUnread = (warn_id: string) => request<number>("GET", "getUnreadLandWarnCount", { query: { warn_id } });
-const switchRule = (id: string, on: boolean) => request("PUT", on ? "enableLandWarn" : "disableLandWarn", { path: [id] });
+const switchRule = (id: string, on: boolean) =>
+  request("PUT", on ? "enableLandWarn" : "disableLandWarn", { path: [id] });
 
 /** The one warning rule that a land can have. */
 export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
@@ -25,7 +26,7 @@ export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
   };
 
   const onEnableChange = async (id: string, on: boolean) => {
-    const saved = await write(switchRule(id, on));
+    const saved = await write(switchRule(id, on), { onRefused() {} });
     if (saved) load.update((before) => ({ ...before, able: Number(on) }));
     return saved;
   };

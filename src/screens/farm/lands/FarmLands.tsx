@@ -1,7 +1,20 @@
 import { useEffect, useRef, useState } from "react";
 import { confirm, navigate, useParams } from "@/common";
 import { NavButton, Page } from "@/components";
-import { FarmLandsMap, frameFarm, LandBriefCard, landActions, MapDock, type MapHandle, openLandWarnings, undoButton, NewLandConfirm, RetryCard, useFarmElements, useLandDrawing } from "@/components/map";
+import {
+  FarmLandsMap,
+  frameFarm,
+  LandBriefCard,
+  landActions,
+  MapDock,
+  type MapHandle,
+  NewLandConfirm,
+  openLandWarnings,
+  RetryCard,
+  undoButton,
+  useFarmElements,
+  useLandDrawing,
+} from "@/components/map";
 import type { LandParcelRecord } from "@/records";
 
 /** The lands of a farm on the satellite map, where its owner draws, edits and deletes them. */
@@ -37,7 +50,8 @@ export function FarmLands() {
   };
 
   const onLandDelete = async (land: LandParcelRecord) => {
-    if (await confirm(`是否删除地块 ${land.land_parcel_name} ？`, "删除")) await actions.deleteLand(land, { success: "删除成功" });
+    if (await confirm(`是否删除地块 ${land.land_parcel_name} ？`, "删除"))
+      await actions.deleteLand(land, { success: "删除成功" });
   };
 
   const goLandDetail = (landInfo: LandParcelRecord) =>

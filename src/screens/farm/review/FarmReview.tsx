@@ -1,6 +1,18 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { Constants, isCurrentFarm, navigate, parseList, request, systemAlert, toast, useLoad, useNav, useParams, write } from "@/common";
+import {
+  Constants,
+  isCurrentFarm,
+  navigate,
+  parseList,
+  request,
+  systemAlert,
+  toast,
+  useLoad,
+  useNav,
+  useParams,
+  write,
+} from "@/common";
 import { ActionRow, Block } from "@/components";
 import { ImageUploader, useUploads, VideoUploader } from "@/components/media";
 import type { FarmAuditRecord } from "@/records";
@@ -79,7 +91,11 @@ export function FarmReview() {
       <Pictures title="农场资质证书" uploads={media.certificates} editable={editable} />
       <TextBlock title="农场简介" multiline {...text("farm_desc")} />
       <Block title="农场视频">
-        <VideoUploader initURL={farm.video_url} editable={editable} onChange={(uri) => media.video.field.onChange([{ uri }])} />
+        <VideoUploader
+          initURL={farm.video_url}
+          editable={editable}
+          onChange={(uri) => media.video.field.onChange([{ uri }])}
+        />
       </Block>
     </FormPage>
   );

@@ -7,7 +7,9 @@ import {
   LandBriefCard,
   MapDock,
   NewLandConfirm,
-  RetryCard, openLandWarnings, undoButton,
+  openLandWarnings,
+  RetryCard,
+  undoButton,
   useFarmElements,
   useLandDrawing,
 } from "@/components/map";
@@ -135,10 +137,7 @@ export function DigitalFarm() {
         onFeaturePress={focus.pick}
         onWarningPress={openLandWarnings}
       />
-      <MapDock
-        buttons={[locateButton(camera.goToUser)]}
-        leftButtons={drawing.active && [undoButton(drawing)]}
-      >
+      <MapDock buttons={[locateButton(camera.goToUser)]} leftButtons={drawing.active && [undoButton(drawing)]}>
         {farm ? cardOn(farm) : cardBeforeFarm()}
       </MapDock>
       {farm && (
