@@ -10,14 +10,15 @@ import { StateTag } from "../states/StateTag";
 import { GradientBGView } from "../surfaces/GradientBGView";
 import { VEIL } from "./Banner";
 import { BatteryReading, SignalReading } from "./DeviceReadings";
-import { type DeviceCardProps, DeviceSymbol, nameOf, OFFLINE_GREY, showsAddress } from "./deviceFace";
+import { type DeviceCardProps, DeviceSymbol, nameOf, showsAddress } from "./deviceFace";
 
 interface DeviceCardBG2Props extends DeviceCardProps {
   /** Given, true or false, only while devices are being chosen: the card is then a check box. */
   selected?: boolean;
 }
 
-const GREY = { color1: OFFLINE_GREY, color2: OFFLINE_GREY };
+/** Darker than the grey of a silent device's badge: white text must show on it. */
+const GREY = { color1: "#A0A0A0", color2: "#A0A0A0" };
 
 /** A device on its type's gradient, with status, signal and battery. */
 export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {

@@ -5,6 +5,7 @@ import { COUNT_BAR_HEIGHT, GradientBGView, Nav, NavButton, Photo, SheetGrip, Tex
 
 /** Where the sheet begins at rest; the cover reaches on under its round corners. */
 const SHEET_TOP = safePaddingTop + rem(240);
+const COVER_HEIGHT = SHEET_TOP + space.xl;
 /** The picture is darkened at both ends, where the white texts stand. */
 const TOP_SHADE = ["rgba(0, 0, 0, 0.54)", "rgba(0, 0, 0, 0.16)"] as const;
 const FOOT_SHADE = [TOP_SHADE[1], "rgba(0, 0, 0, 0.72)"] as const;
@@ -38,6 +39,7 @@ export function CoverPage({ title, cover, header, onBack, onMenu, children }: Co
 
   return (
     <View style={styles.page}>
+      <View style={styles.below} />
       <Animated.View style={[styles.banner, { transform: [{ scale }] }]}>
         {cover && <Photo uri={cover} resize={375} style={StyleSheet.absoluteFill} />}
         <GradientBGView colors={TOP_SHADE} direction="down" style={styles.top} />
@@ -73,13 +75,15 @@ export function CoverPage({ title, cover, header, onBack, onMenu, children }: Co
 }
 
 const useStyles = themed((color) => ({
-  page: { flex: 1, paddingTop: navHeight, backgroundColor: color.modal },
+  page: { flex: 1, paddingTop: navHeight, backgroundColor: color.greenGround },
+  // Shows where the sheet is short, or is pulled beyond its end.
+  below: { ...StyleSheet.absoluteFill, top: COVER_HEIGHT, backgroundColor: color.modal },
   banner: {
     position: "absolute",
     top: 0,
     left: 0,
     right: 0,
-    height: SHEET_TOP + space.xl,
+    height: COVER_HEIGHT,
     backgroundColor: color.themeColor,
   },
   top: { height: navHeight + TOUCH },

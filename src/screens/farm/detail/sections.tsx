@@ -32,6 +32,7 @@ export function Crop({ farmID }: { farmID: string }) {
 function CropPoster({ crop }: { crop: BrandRecord }) {
   const styles = useStyles();
   const [img] = picturesOf(crop);
+  const price = Utils.isEmpty(crop.price) ? "" : `￥${crop.price}${crop.price_unit ? `/${crop.price_unit}` : ""}`;
   const poster = (
     <>
       <Photo uri={img} size={[320, 160]} resize={320} radius="m" fallback="CropImageEmpty" />
@@ -39,10 +40,9 @@ function CropPoster({ crop }: { crop: BrandRecord }) {
         <Text tone="onColor" bold numberOfLines={1} style={[styles.tag, styles.name]}>
           {crop.brand_name}
         </Text>
-        {!Utils.isEmpty(crop.price) && (
+        {price !== "" && (
           <Text tone="onColor" bold style={[styles.tag, styles.price]}>
-            ￥{crop.price}
-            {crop.price_unit && `/${crop.price_unit}`}
+            {price}
           </Text>
         )}
       </View>
@@ -50,7 +50,11 @@ function CropPoster({ crop }: { crop: BrandRecord }) {
   );
   if (!img) return <View>{poster}</View>;
   return (
-    <Press label={crop.brand_name} readsTexts activeOpacity={0.8} onPress={() => navigate("ImageViewerModal", { img })}>
+    <Press
+      label={`${crop.brand_name ?? ""} ${price}`.trim()}
+      activeOpacity={0.8}
+      onPress={() => navigate("ImageViewerModal", { img })}
+    >
       {poster}
     </Press>
   );
