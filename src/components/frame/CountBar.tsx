@@ -32,7 +32,7 @@ export function CountBar({ label, failed, praised, praises, fans, comments }: Co
     return (
       <Press label={`${name} ${shown}`} guard={500} onPress={() => onPress()} style={styles.count}>
         <Picture name={icon} size={22} tint="onColor" />
-        <Text size="lead" tone="onColor" bold>
+        <Text size="lead" tone="onColor">
           {shown}
         </Text>
       </Press>
@@ -55,7 +55,7 @@ const useStyles = themed((color) => ({
     flexDirection: "row",
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
-    backgroundColor: color.themeColor,
+    backgroundColor: color.greenGround,
   },
   count: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
 }));

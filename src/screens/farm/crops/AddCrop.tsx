@@ -1,6 +1,16 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { navigate, showActionSheet, toast, useLoad, useNav, useParams, useWhenLoaded, withLoading, write } from "@/common";
+import {
+  navigate,
+  showActionSheet,
+  toast,
+  useLoad,
+  useNav,
+  useParams,
+  useWhenLoaded,
+  withLoading,
+  write,
+} from "@/common";
 import { ActionRow, Block } from "@/components";
 import { ImageUploader, useUploads } from "@/components/media";
 import type { BrandRecord } from "@/records";

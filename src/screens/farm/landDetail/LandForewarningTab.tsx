@@ -1,5 +1,15 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { fetchFarmWarnTemplates, navigate, read, request, safePaddingBottom, space, Utils, useLoad, write } from "@/common";
+import {
+  fetchFarmWarnTemplates,
+  navigate,
+  read,
+  request,
+  safePaddingBottom,
+  space,
+  Utils,
+  useLoad,
+  write,
+} from "@/common";
 import { ForewarningCard, LoadState } from "@/components";
 import type { WarnRuleRecord, WarnTemplateRecord } from "@/records";
 import { AddButton, type LandTabProps } from "./tab";

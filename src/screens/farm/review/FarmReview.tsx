@@ -81,12 +81,7 @@ export function FarmReview() {
       </Block>
       <TextBlock title="负责人" {...text("principal_name")} />
       <TextBlock title="联系电话" inputMode="numeric" maxLength={11} {...text("principal_phone")} />
-      <AreaBlock
-        title="农场面积"
-        {...text("area")}
-        unit={farm.unit_name}
-        onUnitPress={chooseUnit}
-      />
+      <AreaBlock title="农场面积" {...text("area")} unit={farm.unit_name} onUnitPress={chooseUnit} />
       <Pictures title="农场封面照片" uploads={media.covers} editable={editable} />
       <Pictures title="农场资质证书" uploads={media.certificates} editable={editable} />
       <TextBlock title="农场简介" multiline {...text("farm_desc")} />
