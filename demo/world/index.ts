@@ -55,7 +55,7 @@ export class World extends Setting {
   readonly policySubscriptions = seedPolicySubscriptions();
   /** Numbers whose holders have proved them by a code and may now give them up. */
   readonly provedPhones = new Set<string | null>();
-  readonly tasks = seedTasks();
+  readonly tasks = seedTasks(this);
   readonly messages = seedMessages(this);
   readonly letters = seedLetters(this);
 

@@ -9,6 +9,8 @@ export interface Production {
   production_name: string;
   brand_name: string;
   land_ids: string[];
+  /** What is planted, where that is not the whole of its lands. */
+  parcels?: { area: number; area_unit_name: string }[];
   planting_time: number | null;
   /** As planned; a running plan may be past it. */
   harvest_time: number;
@@ -27,6 +29,12 @@ const ROUNDS = ["一", "二", "三"];
 
 export function seedProductions(world: World): Map<string, Production> {
   const special: Record<string, Partial<Production>> = {
+    P2: {
+      parcels: [
+        { area: 2, area_unit_name: "亩" },
+        { area: 1, area_unit_name: "公顷" },
+      ],
+    },
     P3: { planting_time: world.day(-130), harvest_time: world.day(-10) },
     P5: { planting_time: null },
   };

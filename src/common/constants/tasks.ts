@@ -20,6 +20,21 @@ export const TASK_STATUS_COLOR: Record<number, string> = {
   [TASK_STATUS_PENDING]: "#92C41D",
 };
 
+/** The kinds of record on a task's timeline. */
+export const TASK_ACTION_TYPE = {
+  CREATE: 0,
+  DELAY: 1,
+  CANCEL: 2,
+  NOTIFICATION: 3,
+  ADMIN_FEEDBACK: 4,
+  FINISHED_FEEDBACK: 5,
+  EMP_FEEDBACK: 6,
+  MESSAGE: 7,
+  RECOVER: 8,
+} as const;
+
+export const TASK_FEEDBACK_TYPE = { ORDINARY: 1, FINISH: 2 } as const;
+
 /** What a production plan spends money on. */
 export const PROD_COST_TYPE = { INPUTS: 1, MACHINE: 2, WORKER_SALARY: 3, LAND_RENT: 4 } as const;
 

@@ -88,7 +88,7 @@ test("a task opens with its own farm as the current one, or with the old farm wh
   await handlePushTap(task);
   await handlePushTap(task);
 
-  expect(open).toHaveBeenLastCalledWith("TaskDetail", { taskInfo: { id: "T1", farm_plan_id: "J1" } });
+  expect(open).toHaveBeenLastCalledWith("TaskDetail", { taskInfo: { id: "T1", farm_plan_id: "J1" }, farmID: "F1" });
   expect(open.mock.results).toMatchObject([
     { value: { id: "F5" } },
     { value: { id: "F1", farm_name: "青禾示范农场", owner: 1 } },

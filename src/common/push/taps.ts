@@ -46,11 +46,14 @@ const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id })
   const isForThisUser = () => String(target_user_id) === String(currentUserId());
   if (!isPlainId(item_id) || !isPlainId(farm_plan_id) || !isPlainId(farm_id) || !isForThisUser()) return;
 
-  // The task screen loads with the current farm, so the farm must change first.
+  // An owner's rights on a task count only while its farm is the current one.
   const farm = await listedFarm(String(farm_id));
   if (!isForThisUser()) return;
   if (farm) store.dispatch(setDefaultFarm(farm));
-  navigate("TaskDetail", { taskInfo: { id: String(item_id), farm_plan_id: String(farm_plan_id) } });
+  navigate("TaskDetail", {
+    taskInfo: { id: String(item_id), farm_plan_id: String(farm_plan_id) },
+    farmID: String(farm_id),
+  });
 };
 
 /** A farm's details in the form in which lists give a farm. */

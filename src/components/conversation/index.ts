@@ -1,5 +1,6 @@
 // The door of comments, chats and texts over videos.
 export { Barrage, type BarrageHandle } from "./barrage/Barrage";
+export { BarButton, SendButton } from "./chat/barParts";
 export { ChatInputer, type ChatInputerHandle } from "./chat/ChatInputer";
 export { ChatInputer2, type ChatInputer2Handle } from "./chat/ChatInputer2";
 export { ChatList } from "./chat/ChatList";

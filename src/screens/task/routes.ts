@@ -7,6 +7,8 @@ interface Params {
   TaskList: { type?: "assigned" | "incharge"; status?: "pending" | "finish" } | undefined;
   TaskDetail: {
     taskInfo: TaskRecord;
+    /** The task's farm. Without it, here and below, the one that is current at opening. */
+    farmID?: string;
     deleteCallback?: () => void;
     notifyCallback?: Rescheduled;
     delayCallback?: Rescheduled;
@@ -14,8 +16,8 @@ interface Params {
     finishCallback?: () => void;
     recoveryCallback?: () => void;
   };
-  TaskFinishCommit: { taskInfo: TaskRecord; callback?: () => void };
-  TaskFeedbackDetail: { feedbackID: string };
+  TaskFinishCommit: { taskInfo: TaskRecord; farmID?: string; callback?: () => void };
+  TaskFeedbackDetail: { feedbackID: string; farmID?: string };
   ProductionList: { type?: 0 | 1; stat: ProductionOverviewRecord };
   ProductionDetail: { productionInfo: ProductionRecord };
 }
@@ -25,10 +27,10 @@ declare module "@/common/navigation/table" {
 }
 
 export const taskRoutes: RouteTable<Params> = {
-  TaskList: { id: "one" },
-  TaskDetail: { id: (p) => p.taskInfo.id },
-  TaskFinishCommit: { kind: "overlay", id: (p) => p.taskInfo.id },
-  TaskFeedbackDetail: { kind: "overlay", id: (p) => p.feedbackID },
-  ProductionList: { id: "one" },
-  ProductionDetail: { id: (p) => p.productionInfo.id },
+  TaskList: { id: "one", load: () => import("./list/TaskList") },
+  TaskDetail: { id: (p) => p.taskInfo.id, load: () => import("./detail/TaskDetail") },
+  TaskFinishCommit: { kind: "overlay", id: (p) => p.taskInfo.id, load: () => import("./feedback/TaskFinishCommit") },
+  TaskFeedbackDetail: { kind: "overlay", id: (p) => p.feedbackID, load: () => import("./feedback/TaskFeedbackDetail") },
+  ProductionList: { id: "one", load: () => import("./production/ProductionList") },
+  ProductionDetail: { id: (p) => p.productionInfo.id, load: () => import("./production/ProductionDetail") },
 };

@@ -1,0 +1,77 @@
+import { useCallback, useRef, useState } from "react";
+import { ScrollView } from "react-native";
+import { navigate, request, showActionSheet, useColors, useFocusEffect, useNav, useParams, write } from "@/common";
+import { IosPopView, NavButton, Page, TaskAlert, type TaskAlertHandle } from "@/components";
+import type { TaskMessageRecord } from "@/records";
+import { useAppSelector } from "@/store";
+import { Inputer } from "../timeline/Inputer";
+import { RecordHeader } from "../timeline/RecordHeader";
+import { RecordList } from "../timeline/RecordList";
+import { useOwnFarm } from "../useOwnFarm";
+import { moreActions } from "./moreActions";
+import { TaskBoard } from "./TaskBoard";
+import { taskActions } from "./taskActions";
+import { useTask } from "./useTask";
+
+const PINNED = [1];
+
+/** One task, what can be done with it, and its timeline. */
+export function TaskDetail() {
+  const params = useParams("TaskDetail");
+  const { close } = useNav();
+  const colors = useColors();
+  const farmID = useOwnFarm(params.farmID);
+  const { task, timeline, refresh, markFinished } = useTask(params.taskInfo, farmID);
+  const ownsFarm = useAppSelector(
+    ({ defaultFarm }) => defaultFarm.owner === 1 && String(defaultFarm.id) === String(farmID),
+  );
+  const mayAct = ownsFarm || task.is_plan_principal === true;
+  const dialogs = useRef<TaskAlertHandle>(null);
+  const [blur, setBlur] = useState(false);
+  useFocusEffect(useCallback(() => setBlur(false), []));
+
+  const onMorePress = () =>
+    showActionSheet(
+      moreActions(task).map((action) => ({ ...action, color: colors[action.tone] })),
+      { title: "取消" },
+      (_, { dialog }) => dialogs.current?.show(dialog, task),
+    );
+
+  const onFinishConfirm = () => {
+    setBlur(true);
+    navigate("TaskFinishCommit", {
+      taskInfo: task,
+      farmID,
+      callback() {
+        markFinished();
+        void refresh();
+        params.finishCallback?.();
+      },
+    });
+  };
+
+  const onSend = async ({ type, detail }: TaskMessageRecord) => {
+    const body = { content: JSON.stringify({ type, detail }) };
+    const sent = await write(request("POST", "senTaskMessage", { path: [task.id], body }));
+    if (sent) void timeline.reload();
+    return Boolean(sent);
+  };
+
+  return (
+    <IosPopView.Container blur={blur}>
+      <Page title="任务详情" right={mayAct && <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />}>
+        <ScrollView stickyHeaderIndices={PINNED} showsVerticalScrollIndicator={false}>
+          <TaskBoard task={task} onAction={mayAct ? (dialog) => dialogs.current?.show(dialog, task) : undefined} />
+          <RecordHeader busy={timeline.loading && timeline.data !== undefined} onRefresh={refresh} />
+          <RecordList timeline={timeline} farmID={farmID} />
+        </ScrollView>
+        <Inputer onSend={onSend} />
+      </Page>
+      <TaskAlert
+        ref={dialogs}
+        {...taskActions({ params, task, farmID, refresh, close })}
+        onFinishConfirm={onFinishConfirm}
+      />
+    </IosPopView.Container>
+  );
+}

@@ -1,0 +1,52 @@
+import { type ParamsOf, type Query, request, toast, write } from "@/common";
+import type { TaskRecord } from "@/records";
+import { deleteTask } from "../requests";
+import { postponed } from "../task";
+
+interface Setting {
+  /** Holds the task's ids, and the callbacks of the list that opened it. */
+  params: ParamsOf<"TaskDetail">;
+  task: TaskRecord;
+  farmID: string | undefined;
+  refresh: () => unknown;
+  close: () => void;
+}
+
+/** What the confirmed dialogs of a task do. After a refusal nothing is refreshed and the list hears nothing. */
+export function taskActions({ params, task, farmID, refresh, close }: Setting) {
+  const { id, farm_plan_id } = params.taskInfo;
+
+  const change = async (
+    endpoint: "notifyTask" | "delayTask" | "cancelTask" | "recoveryTask",
+    query: Query,
+    path = [farmID, farm_plan_id, id],
+  ) => {
+    const changed = await write(request("PUT", endpoint, { path, query }));
+    if (changed) refresh();
+    return changed;
+  };
+
+  return {
+    async onNotifyConfirm({ start_time = "", end_time = "" }: TaskRecord) {
+      // This address alone names the task before the farm.
+      if (await change("notifyTask", { start_time, end_time }, [id, farmID]))
+        params.notifyCallback?.(start_time, end_time);
+    },
+    async onDelayConfirm(days: number, reason: string) {
+      if (!Number.isInteger(days) || days <= 0) return toast("推迟天数必须为大于0的整数");
+      if (await change("delayTask", { days, reason }))
+        params.delayCallback?.(postponed(task.start_time, days), postponed(task.end_time, days));
+    },
+    async onCancelConfirm(reason: string) {
+      if (await change("cancelTask", { reason })) params.cancelCallback?.();
+    },
+    async onRecoveryConfirm(reason: string) {
+      if (await change("recoveryTask", { reason })) params.recoveryCallback?.();
+    },
+    async onDeleteConfirm() {
+      if (!(await write(deleteTask(params.taskInfo)))) return;
+      params.deleteCallback?.();
+      close();
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from "react";
+import { Constants, request, Utils, useLoad } from "@/common";
+import type { TaskLogRecord, TaskRecord } from "@/records";
+
+/** A task and its timeline. What is known of the task stays until the server tells something better. */
+export function useTask(given: TaskRecord, farmID: string | undefined) {
+  const [task, setTask] = useState(given);
+  const timeline = useLoad(() => request<TaskLogRecord[]>("GET", "getTaskLog", { path: [given.id] }));
+  const detail = useLoad(
+    () => request<TaskRecord>("GET", "getTaskDetail", { path: [farmID, given.farm_plan_id, given.id] }),
+    { query: farmID, onError: () => {} },
+  );
+
+  useEffect(() => {
+    if (detail.data?.id) setTask(detail.data);
+  }, [detail.data]);
+
+  return {
+    task,
+    timeline: { ...timeline, data: timeline.data && Utils.rowsOf(timeline.data) },
+    refresh: () => Promise.all([timeline.reload(), detail.reload()]),
+    markFinished: () => setTask((known) => ({ ...known, status: Constants.TASK_STATUS_FINISH })),
+  };
+}

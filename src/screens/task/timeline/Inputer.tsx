@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, View } from "react-native";
+import {
+  Constants,
+  pixel,
+  safePaddingBottom,
+  showActionSheet,
+  space,
+  TOUCH,
+  textSize,
+  themed,
+  toast,
+  Utils,
+  useInFlight,
+  withLoading,
+} from "@/common";
+import { Input } from "@/components";
+import { BarButton, SendButton } from "@/components/conversation";
+import type { TaskMessageRecord } from "@/records";
+import { pickPhoto } from "../pickPhoto";
+
+/** How long the keyboard may take to go, before a sheet rises in its place. */
+const KEYBOARD_MS = 350;
+
+const SOURCES = Constants.photo.map((title) => ({ title }));
+
+/** Adds texts and photos to a timeline. `onSend` answers whether the message has arrived. */
+export function Inputer({ onSend }: { onSend: (message: TaskMessageRecord) => Promise<boolean> }) {
+  const styles = useStyles();
+  const [text, setText] = useState("");
+  const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(sheetTimer.current), []);
+
+  const [sendText, sending] = useInFlight(async () => {
+    Keyboard.dismiss();
+    if (text === "") return;
+    setText("");
+    if (!(await onSend({ type: "text", detail: text }))) setText((typedSince) => typedSince || text);
+  });
+
+  const sendPhoto = async (source: number) => {
+    const path = await pickPhoto(source === 0 ? Utils.openCamera : Utils.openPicker);
+    if (!path) return;
+    const { data: address } = await withLoading(Utils.uploadToAliyunOSS(path));
+    if (address) await onSend({ type: "image", detail: address });
+    else toast("图片上传失败");
+  };
+
+  const onAlbumPress = () => {
+    Keyboard.dismiss();
+    clearTimeout(sheetTimer.current);
+    sheetTimer.current = setTimeout(() => showActionSheet(SOURCES, { title: "取消" }, sendPhoto), KEYBOARD_MS);
+  };
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.pill}>
+        <Input
+          placeholder="可发送消息，不可删除记录"
+          enterKeyHint="send"
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={() => sendText()}
+          style={styles.field}
+        />
+        <BarButton label="选择图片" icon="AlbumIcon" onPress={onAlbumPress} />
+      </View>
+      <SendButton busy={sending} onPress={() => sendText()} />
+    </View>
+  );
+}
+
+const useStyles = themed((color) => ({
+  bar: {
+    flexDirection: "row",
+    padding: space.s,
+    paddingLeft: space.l,
+    paddingBottom: space.s + safePaddingBottom,
+    borderTopWidth: pixel,
+    borderColor: color.hairline,
+    backgroundColor: color.nav,
+  },
+  pill: {
+    flex: 1,
+    flexDirection: "row",
+    paddingLeft: space.l,
+    paddingRight: space.xs,
+    borderRadius: TOUCH / 2,
+    backgroundColor: color.fill,
+  },
+  field: { flex: 1, fontSize: textSize.body },
+}));

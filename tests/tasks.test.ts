@@ -1,0 +1,178 @@
+import type { Page } from "@playwright/test";
+import { button, expect, field, holdBack, openRoute, radio, signInAtTools, slide, tab, test } from "./support";
+
+const ITEM = "/v1/farm/plan/item";
+const LIST = `${ITEM}/today/list/**`;
+const FIRST = "1号番茄地追肥";
+const taskInfo = { id: "T1", farm_plan_id: "J1" };
+
+test.use({ hasTouch: true });
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+async function choose(page: Page, opener: string, action: string) {
+  await button(page, opener).tap();
+  await button(page, action).tap();
+}
+
+async function pickPhoto(page: Page, opener: string) {
+  const chooser = page.waitForEvent("filechooser");
+  await choose(page, opener, "相册");
+  await (await chooser).setFiles("src/assets/app/icon.png");
+}
+
+async function openFirstTask(page: Page) {
+  await signInAtTools(page);
+  await openRoute(page, "TaskList", { type: "incharge", status: "pending" });
+  await button(page, FIRST).tap();
+  await expect(shown(page, "东头三垄已经施完了。")).toBeVisible();
+}
+
+test("按身份和状态看任务，只有负责人能滑动删除", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoute(page, "TaskList");
+  await expect(button(page, FIRST)).toContainText("人员：小禾、阿麦、木瓜");
+  await tab(page, "已完成").tap();
+  await expect(button(page, "18号小麦地追肥")).toBeVisible();
+  await expect(button(page, /^删除/)).toHaveCount(0);
+  await choose(page, "指派给我，切换", "我负责的");
+  await expect(shown(page, "无已完成状态的任务")).toBeVisible();
+
+  await tab(page, "待办").tap();
+  await slide(button(page, FIRST), [-120, 0]);
+  await choose(page, `删除${FIRST}`, "确认");
+  await expect(button(page, FIRST)).toBeHidden();
+  const asked = (await control.requests({ path: LIST })).map(
+    ({ path, query }) => `${path.slice(-4)} ${query.statusStr}`,
+  );
+  expect(asked).toEqual(["F1/2 2-5-6", "F1/2 2", "F1/1 2", "F1/1 6", "F1/1 6"]);
+});
+
+test("通知和推迟只改列表里的那一行，天数不对不发请求", async ({ page, control }) => {
+  await control.setState({ reaction_ms: null });
+  await openFirstTask(page);
+  await choose(page, "更多", "通知");
+  await button(page, "确认").tap();
+  await expect(shown(page, "通知了任务人员")).toBeVisible();
+
+  await choose(page, "更多", "推迟");
+  await field(page, "推迟天数").fill("0");
+  await button(page, "确认").tap();
+  await expect(shown(page, "推迟天数必须为大于0的整数")).toBeVisible();
+  await choose(page, "更多", "推迟");
+  await field(page, "推迟天数").fill("30");
+  await button(page, "确认").tap();
+  await expect(shown(page, "推迟天数：30")).toBeVisible();
+  expect(await control.queries(`${ITEM}/delay/F1/J1/T1`)).toEqual([{ days: "30", reason: "" }]);
+
+  await button(page, "返回").tap();
+  const { data } = await control.api<{ start_time: string; end_time: string }>(1, "GET", `${ITEM}/detail/F1/J1/T1`);
+  await expect(button(page, FIRST)).toContainText(`${data.start_time.slice(5)} ~ ${data.end_time.slice(5)}已通知`);
+  expect(await control.count(LIST)).toBe(1);
+});
+
+test("作废、恢复和删除之后列表重新加载，被拒绝的不算", async ({ page, control }) => {
+  await openFirstTask(page);
+  await control.answer({ path: `${ITEM}/cancel/**`, body: { code: 400, msg: "计划已锁定" } });
+  await choose(page, "更多", "作废");
+  await button(page, "确认").tap();
+  await expect(shown(page, "计划已锁定")).toBeVisible();
+
+  await choose(page, "更多", "作废");
+  await field(page, "更改理由").fill("雨&雪");
+  await button(page, "确认").tap();
+  await expect(shown(page, "原因：雨&雪")).toBeVisible();
+  await choose(page, "恢复", "确认");
+  await expect(shown(page, "状态：待办")).toBeVisible();
+
+  await choose(page, "更多", "删除");
+  await button(page, "确认").tap();
+  await expect(button(page, "2号草莓地除草")).toBeVisible();
+  await expect(button(page, FIRST)).toBeHidden();
+  expect(await control.count(LIST)).toBe(4);
+});
+
+test("完成任务：重试只传还缺的照片，反馈随后能看到", async ({ page, control }) => {
+  await openFirstTask(page);
+  await choose(page, "完成任务", "确认");
+  await pickPhoto(page, "上传图片(最多上传5张)");
+  await pickPhoto(page, "添加图片4");
+  await field(page, "工作时长").fill("1.5");
+  await radio(page, "3星").first().tap();
+  expect(await control.count("/oss/**", "PUT")).toBe(0);
+
+  await control.answer({ method: "PUT", path: "/oss/**", status: 500 });
+  await control.answer({ path: `${ITEM}/feedback/F1/T1`, body: { code: 500, msg: "服务繁忙" } });
+  for (const complaint of ["图片上传失败", "服务繁忙"]) {
+    await button(page, "完成").tap();
+    await expect(shown(page, complaint)).toBeVisible();
+  }
+  const answerDetail = await holdBack(page, /item\/detail/);
+  await button(page, "完成").tap();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(shown(page, "状态：已完成")).toBeVisible();
+  await answerDetail();
+  expect(await control.count("/oss/**", "PUT")).toBe(3);
+  await expect.poll(async () => (await button(page, "返回").boundingBox())?.x).toBeLessThan(8);
+
+  await button(page, "查看反馈详情").first().tap();
+  await expect(shown(page, "3人 x 1.5小时")).toBeVisible();
+  await expect(page.getByRole("img", { name: /星$/ }).first()).toHaveAccessibleName("3星");
+  await button(page, "查看图片2").tap();
+  await expect(page.getByRole("dialog", { name: "查看图片" })).toContainText("2 / 2");
+  expect(await control.count(LIST)).toBe(2);
+});
+
+test("动态里发文字和图片，没发出去的文字回到输入框", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoute(page, "TaskDetail", { taskInfo: { ...taskInfo, id: "T2" } });
+  await expect(shown(page, "暂无动态")).toBeVisible();
+  const input = field(page, "可发送消息，不可删除记录");
+  await control.answer({ path: `${ITEM}/message/T2`, body: { code: 500, msg: "服务繁忙" } });
+  await input.fill("草已除完");
+  await button(page, "发送").tap();
+  await expect(shown(page, "服务繁忙")).toBeVisible();
+  await expect(input).toHaveValue("草已除完");
+  await input.press("Enter");
+  await expect(shown(page, "草已除完")).toBeVisible();
+  await expect(input).toHaveValue("");
+
+  await control.answer({ method: "PUT", path: "/oss/**", status: 500 });
+  await pickPhoto(page, "选择图片");
+  await expect(shown(page, "图片上传失败")).toBeVisible();
+  await pickPhoto(page, "选择图片");
+  await expect(button(page, "查看图片")).toBeVisible();
+  expect(await control.count(`${ITEM}/detail/**`)).toBe(1);
+});
+
+test("任务记着自己的农场；空的答复不清掉任务", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoute(page, "TaskDetail", { taskInfo: { id: "T67", farm_plan_id: "J2" }, farmID: "F5" });
+  await expect(shown(page, "状态：待办")).toBeVisible();
+  await expect(button(page, "更多")).toBeHidden();
+  await expect(button(page, "完成任务")).toBeHidden();
+
+  await control.answer({ path: `${ITEM}/detail/F5/J2/T67`, merge: { data: null } });
+  const answerDetail = await holdBack(page, /item\/detail/);
+  await button(page, "刷新动态").tap();
+  await answerDetail();
+  await expect(shown(page, "状态：待办")).toBeVisible();
+});
+
+test("排产计划按是否收获分开，详情里一类开销失败不影响其余", async ({ page, control }) => {
+  const costs = "/v1/farm/production/cost/log/data/total/F1/P2";
+  const stat = { production_count: 48, production_un_collected_count: 45, production_collected_count: 3 };
+  await signInAtTools(page);
+  await openRoute(page, "ProductionList", { type: 1, stat });
+  await expect(shown(page, "已收获")).toHaveCount(3);
+  await tab(page, "全部(48)").tap();
+  await expect(button(page, "2号地草莓第一批")).toContainText(/种植面积：17亩.*进行中/);
+
+  await control.answer({ path: costs, query: { type: "3" }, body: { code: 500, msg: "服务繁忙" } });
+  await button(page, "2号地草莓第一批").tap();
+  await expect(shown(page, "服务繁忙")).toBeVisible();
+  await expect(shown(page, "27/120")).toBeVisible();
+  await expect(shown(page, "农机")).toHaveCount(2);
+  await expect(shown(page, "人工")).toHaveCount(1);
+  expect((await control.queries(costs)).map(({ type }) => type).sort()).toEqual(["1", "2", "3"]);
+});
