@@ -41,6 +41,7 @@ test("按身份和状态看任务，只有负责人能滑动删除", async ({ pa
   await tab(page, "待办").tap();
   await slide(button(page, FIRST), [-120, 0]);
   await choose(page, `删除${FIRST}`, "确认");
+  await expect(button(page, /号.*地/).filter({ hasText: "人员" })).toHaveCount(7);
   await expect(button(page, FIRST)).toBeHidden();
   const asked = (await control.requests({ path: LIST })).map(
     ({ path, query }) => `${path.slice(-4)} ${query.statusStr}`,
@@ -101,7 +102,7 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   await radio(page, "3星").first().tap();
   expect(await control.count("/oss/**", "PUT")).toBe(0);
 
-  await control.answer({ method: "PUT", path: "/oss/**", status: 500 });
+  await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await control.answer({ path: `${ITEM}/feedback/F1/T1`, body: { code: 500, msg: "服务繁忙" } });
   for (const complaint of ["图片上传失败", "服务繁忙"]) {
     await button(page, "完成").tap();
@@ -137,7 +138,7 @@ test("动态里发文字和图片，没发出去的文字回到输入框", async
   await expect(shown(page, "草已除完")).toBeVisible();
   await expect(input).toHaveValue("");
 
-  await control.answer({ method: "PUT", path: "/oss/**", status: 500 });
+  await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");
   await expect(shown(page, "图片上传失败")).toBeVisible();
   await pickPhoto(page, "选择图片");

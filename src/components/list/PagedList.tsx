@@ -4,6 +4,7 @@ import { StyleSheet } from "react-native";
 import { safePaddingBottom, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
 import { LoadState } from "../states/LoadState";
+import { ListCell } from "./ListCell";
 import { ListFooter } from "./ListFooter";
 import { ListLine } from "./ListLine";
 import { type Line, linesOf } from "./lines";
@@ -72,6 +73,7 @@ export function PagedList<Row>({
           keyExtractor={(line) => line.key}
           getItemType={(line) => line.kind}
           renderItem={renderLine}
+          CellRendererComponent={ListCell}
           ListHeaderComponent={header}
           ListEmptyComponent={<LoadState load={{ ...list, data: list.ended ? list.rows : undefined }} empty={empty} />}
           ListFooterComponent={hasRows ? <ListFooter list={list} endText={endText} /> : null}
