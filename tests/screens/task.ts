@@ -19,5 +19,5 @@ export const task: Row[] = [
   row("TaskFinishCommit", { shows: "完成反馈", params: { taskInfo: { ...taskInfo, worker_list } } }),
   row("TaskFeedbackDetail", { shows: "已按要求完成，工具已归还。", params: { feedbackID: "T36-F1" } }),
   row("ProductionList", { shows: "1号地番茄第一批", params: { stat } }),
-  row("ProductionDetail", { shows: "土地租金", params: { productionInfo } }),
+  row("ProductionDetail", { shows: "逐点查看开销成本统计", params: { productionInfo } }),
 ];

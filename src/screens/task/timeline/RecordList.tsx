@@ -8,20 +8,25 @@ import { DOT, RecordItem } from "./RecordItem";
 
 const THREAD = 2;
 
-/** The records, strung on a dashed line. */
+/** The timeline in every state. */
 export function RecordList({ timeline, farmID }: { timeline: Load<TaskLogRecord[]>; farmID?: string }) {
-  const [height, setHeight] = useState(0);
   return (
     <LoadState load={timeline} size="card" icon="TaskEmpty" empty="暂无动态" style={styles.nothing}>
-      {(records) => (
-        <View style={styles.list} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-          {height > DOT && <Thread length={height - DOT} />}
-          {records.map((record, index) => (
-            <RecordItem key={record.id ?? index} record={record} farmID={farmID} />
-          ))}
-        </View>
-      )}
+      {(records) => <Records records={records} farmID={farmID} />}
     </LoadState>
+  );
+}
+
+/** The records, strung on a dashed line. A component of its own: a browser measures no box that was there before. */
+function Records({ records, farmID }: { records: TaskLogRecord[]; farmID?: string }) {
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={styles.list} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {height > DOT && <Thread length={height - DOT} />}
+      {records.map((record, index) => (
+        <RecordItem key={record.id ?? index} record={record} farmID={farmID} />
+      ))}
+    </View>
   );
 }
 
