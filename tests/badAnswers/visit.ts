@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { routes } from "@/app/routes";
 import type { Row } from "../screens";
 import { button, shownRoute, tab } from "../support";
-import { goToScreen, shown, startAppFor } from "../support/openScreen";
+import { goToScreen, reachable, shown, startAppFor } from "../support/openScreen";
 import type { Fault } from "./faults";
 import { tapLine } from "./line";
 import { atRest, forgetPassing, watchPage } from "./reading";
@@ -50,7 +50,7 @@ export async function visit(page: Page, row: Row) {
     await settle();
     for (const label of row.presses ?? []) {
       if (!(await shown(page, label).isVisible())) return;
-      await shown(page, label).click();
+      await reachable(page, label).click();
       await settle();
     }
   }
@@ -69,7 +69,7 @@ export async function visit(page: Page, row: Row) {
     async open() {
       await restart();
       await enter();
-      for (const label of row.presses ?? []) await shown(page, label).click();
+      for (const label of row.presses ?? []) await reachable(page, label).click();
       await expect(shown(page, row.shows)).toBeVisible({ timeout: 45_000 });
       await settle();
       return [...line.asked].filter((path) => !ofTheStart.has(path));

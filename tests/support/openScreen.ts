@@ -4,14 +4,18 @@ import { isTab, storedFor } from "../screens/start";
 import { openRoute, openTab, shownRoute } from "./openRoute";
 import { openWithStored, type Slices } from "./storedSession";
 
-/** What the user can see under exactly this text or label. */
-export const shown = (page: Page, name: string) =>
+const allShown = (page: Page, name: string) =>
   page
     .getByLabel(name, { exact: true })
     .or(page.getByText(name, { exact: true }))
     .or(page.getByAltText(name, { exact: true }))
-    .filter({ visible: true })
-    .last();
+    .filter({ visible: true });
+
+/** What the user can see under exactly this text or label. */
+export const shown = (page: Page, name: string) => allShown(page, name).last();
+
+/** The same among what he can reach: a pane that is kept out of sight may hold the same word. */
+export const reachable = (page: Page, name: string) => allShown(page, name).and(page.locator(":not([inert] *)")).last();
 
 /** Starts the app as a row wants it, with `slices` of the state stored over that. */
 export async function startAppFor(page: Page, row: Row, slices?: Slices) {
@@ -33,7 +37,7 @@ export async function goToScreen(page: Page, row: Row) {
 export async function openScreen(page: Page, row: Row, slices?: Slices) {
   await startAppFor(page, row, slices);
   await goToScreen(page, row);
-  for (const label of row.presses ?? []) await shown(page, label).click();
+  for (const label of row.presses ?? []) await reachable(page, label).click();
   await expect(shown(page, row.shows)).toBeVisible();
 }
 
