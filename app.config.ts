@@ -119,6 +119,7 @@ const plugins: ExpoConfig["plugins"] = [
   ],
   // Also keeps the tokens out of a transfer to a new phone, which `allowBackup` does not cover.
   ["expo-secure-store", { faceIDPermission: false }],
+  ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
   "expo-apple-authentication",
   "@maplibre/maplibre-react-native",
   ...(wechatAppId ? ["./plugins/withWechat"] : []),

@@ -22,6 +22,16 @@ export class Raw {
   ) {}
 }
 
+/** An answer that is sent piece by piece, for as long as the other side listens. */
+export class Streamed extends Raw {
+  constructor(
+    type: string,
+    readonly pieces: AsyncIterable<Buffer>,
+  ) {
+    super(type, "");
+  }
+}
+
 export const JSON_TYPE = "application/json; charset=utf-8";
 
 export const json = (value: unknown, status = 200) => new Raw(JSON_TYPE, JSON.stringify(value), status);

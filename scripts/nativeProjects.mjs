@@ -42,6 +42,8 @@ const EXPECTED = {
   [INFO]: [
     "<key>CFBundleDisplayName</key><string>澄垄农场<",
     "<key>NSAllowsArbitraryLoads</key><false/>",
+    // The live room and the video page turn.
+    "<string>UIInterfaceOrientationLandscapeLeft<",
     "<key>EXDefaultScreenOrientationMask</key><string>UIInterfaceOrientationMaskPortrait<",
     ...["kolmira", SETTINGS.EXPO_PUBLIC_WECHAT_APP_ID, "baidumap", "iosamap"].map((scheme) => `<string>${scheme}<`),
   ],

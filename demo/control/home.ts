@@ -11,7 +11,7 @@ const ACCOUNTS: [n: number, shows: string][] = [
   [8, "云朵：公开农场和设备的主人"],
 ];
 
-const pushesAt = (origin: string) => [
+const pushesAt = (origin: string, now: number) => [
   { name: "设备预警", alert: "温度过高", payload: { code: 42, device_id: "D010001", device_type: 1 } },
   {
     name: "新任务",
@@ -19,12 +19,24 @@ const pushesAt = (origin: string) => [
     payload: { code: 50, item_id: "T1", farm_plan_id: "J1", farm_id: "F1", target_user_id: "1" },
   },
   { name: "新政策", alert: "有一条新的惠农政策", payload: { code: 54, id: "Q1", href: `${origin}/policy/Q1.html` } },
+  {
+    name: "直播开始",
+    alert: "全景监测仪开始直播了",
+    payload: {
+      code: 15,
+      rtmp_pull_url: `${origin}/live/D020001_one?sign=demo`,
+      live_time_duration: 30,
+      start_time: now,
+    },
+  },
+  { name: "直播结束（静默）", payload: { code: 17, device_id: "D020001" } },
+  { name: "直播录像", alert: "直播录像已生成", payload: { code: 16, device_id: "D020001" } },
   { name: "阀门已打开（静默）", payload: { code: 1, node_id: "D060051", gateway_id: "D040006", status: 1 } },
 ];
 
 /** The control side's page for people. */
-export function homePage(origin: string) {
-  const pushes = pushesAt(origin);
+export function homePage(origin: string, now: number) {
+  const pushes = pushesAt(origin, now);
   const accounts = ACCOUNTS.map(([n, shows]) => `<li><code>${phoneOf(n)}</code> ${shows}</li>`);
   const buttons = pushes.map(({ name }, index) => `<button onclick="push(${index})">${name}</button>`);
   const codes = [...QR_TEXTS.keys()].map(

@@ -42,7 +42,7 @@ function empty(list: unknown[]) {
 }
 
 export const controlRoutes = [
-  openRoute("GET /__demo", ({ demo }) => homePage(demo.origin)),
+  openRoute("GET /__demo", ({ demo, now }) => homePage(demo.origin, now)),
 
   openRoute("GET /__demo/state", ({ demo }) => stateOf(demo)),
   openRoute("PATCH /__demo/state", ({ demo, body }) => {

@@ -1,5 +1,6 @@
 import type { ServerResponse } from "node:http";
-import type { Raw } from "../reply";
+import { pipeline } from "node:stream";
+import { type Raw, Streamed } from "../reply";
 
 function wantedRange(header: string | undefined, size: number) {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? "") ?? [];
@@ -8,7 +9,18 @@ function wantedRange(header: string | undefined, size: number) {
 }
 
 /** Writes an answer, or the byte range of it that a video player asks for. */
-export function send(response: ServerResponse, { type, content, status, headers }: Raw) {
+export function send(response: ServerResponse, answer: Raw) {
+  const { type, content, status, headers } = answer;
+  if (answer instanceof Streamed) {
+    // It ends when the listener hangs up, which counts as an error.
+    pipeline(
+      answer.pieces,
+      response.writeHead(status, { "content-type": type, "cache-control": "no-store" }),
+      () => {},
+    );
+    return;
+  }
+
   const bytes = typeof content === "string" ? Buffer.from(content) : content;
   const head = { "content-type": type, "accept-ranges": "bytes", "cache-control": "no-store", ...headers };
   const range = status === 200 ? wantedRange(response.req.headers.range, bytes.length) : undefined;

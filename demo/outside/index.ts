@@ -2,6 +2,7 @@
 
 export { storageRoutes } from "../storage/routes";
 export { geocoderRoutes } from "./geocoder";
+export { liveStreamRoutes } from "./liveStreams";
 export { pageRoutes } from "./pages";
 export { tileRoutes } from "./tiles";
 export { updateRoutes } from "./updates";

@@ -8,4 +8,5 @@ export * from "./device";
 export * from "./farm";
 export * from "./farmweather";
 export * from "./intelligent";
+export * from "./message";
 export * from "./user";

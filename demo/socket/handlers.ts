@@ -1,11 +1,19 @@
 import type { Demo } from "../server";
 import type { Line } from ".";
+import { channelHandlers } from "./channels";
 import type { Frame } from "./frames";
+import { roomHandlers } from "./rooms";
 
 type Message = Frame["message"];
 
-/** What each frame of the app does. What a handler returns goes back to the sender under the same type. */
-export const handlers: Record<string, (demo: Demo, line: Line, message: Message) => Message | undefined> = {
+/** What it returns goes back to the sender under the same type. */
+export type Handler = (demo: Demo, line: Line, message: Message) => Message | undefined;
+
+/** What each frame of the app does. */
+export const handlers: Record<string, Handler> = {
+  ...roomHandlers,
+  ...channelHandlers,
+
   S10001: function heartbeat(demo) {
     return { serverTime: Math.floor(demo.now() / 1000) };
   },

@@ -5,6 +5,7 @@ import { isObject } from "../input";
 import type { Demo } from "../server";
 import { type Frame, readFrame, writeFrame } from "./frames";
 import { handlers } from "./handlers";
+import { leaveRoom } from "./rooms";
 
 /** One connection. */
 export interface Line {
@@ -54,8 +55,17 @@ export class Sockets {
     const text = typeof payload === "string" ? payload : JSON.stringify(payload);
     const code = (isObject(payload) && Number(payload.code)) || 0;
     const message = { code, userId, ...(alert ? { alert, alertParameter: text } : { sms: text }) };
-    const receivers = this.lines.filter((line) => line.user_id === userId && line.room === null);
-    for (const line of receivers) this.connections.get(line)?.send(writeFrame({ type: "S20004", message }));
+    return this.tellUsers([userId], { type: "S20004", message });
+  }
+
+  /** Sends a frame to these users' app-wide connections, and tells how many there were. */
+  tellUsers(userIds: string[], frame: Frame) {
+    return this.tell(({ user_id, room }) => room === null && userIds.includes(user_id ?? ""), frame);
+  }
+
+  tell(isMeant: (line: Line) => boolean, frame: Frame) {
+    const receivers = this.lines.filter(isMeant);
+    for (const line of receivers) this.connections.get(line)?.send(writeFrame(frame));
     return receivers.length;
   }
 
@@ -76,7 +86,7 @@ export class Sockets {
   private serve(socket: WebSocket) {
     const line = this.newLine(null);
     this.connections.set(line, socket);
-    socket.on("close", () => this.connections.delete(line));
+    socket.on("close", () => this.connections.delete(line) && leaveRoom(this.demo, line));
     socket.on("error", () => socket.terminate());
     socket.on("message", (bytes: Buffer) => {
       const frame = readFrame(bytes);

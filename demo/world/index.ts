@@ -1,6 +1,7 @@
 import { refuse } from "../reply";
 import { seedBarns } from "./barns";
 import { seedBoards } from "./boards";
+import { seedChannels } from "./channels";
 import { seedComments } from "./comments";
 import { seedControlGroups } from "./controlGroups";
 import { seedControllers } from "./controllers";
@@ -11,6 +12,7 @@ import { seedGrowthReports } from "./growthReports";
 import { seedLands } from "./lands";
 import { seedLetters } from "./letters";
 import { seedLinkageLog, seedLinkages } from "./linkages";
+import { seedDanmu, seedRecordings, seedRoomGuests } from "./live";
 import { seedMessages } from "./messages";
 import { seedPolicies, seedPolicySubscriptions } from "./policies";
 import { seedProductions } from "./productions";
@@ -58,6 +60,10 @@ export class World extends Setting {
   readonly tasks = seedTasks(this);
   readonly messages = seedMessages(this);
   readonly letters = seedLetters(this);
+  readonly channels = seedChannels(this);
+  readonly recordings = seedRecordings(this);
+  readonly danmu = seedDanmu(this);
+  readonly roomGuests = seedRoomGuests();
 
   user(id: string | null | undefined) {
     return this.users.get(id ?? "") ?? refuse(404, "用户不存在");

@@ -1,6 +1,5 @@
 // AppCommon: the one door through which screens reach the common services.
 
-export { lockOrientation } from "@/platform/orientation";
 export * as Provisioning from "@/platform/provisioning";
 export { vibrate } from "@/platform/vibration";
 export * from "./api";
@@ -39,6 +38,7 @@ export * from "./navigation";
 export { observable, useObservable } from "./observable";
 export { openMessageCategory } from "./openMessageCategory";
 export { openPolicy } from "./openPolicy";
+export { useIsLandscape, useOrientation } from "./orientation";
 export * from "./overlays";
 export { PhoneInfo } from "./PhoneInfo";
 export { NotificationService } from "./push/NotificationService";

@@ -47,6 +47,8 @@ export const CLIPPED = { overflow: Platform.OS === "web" ? "clip" : "hidden" } a
 
 export const safePaddingTop = insets.top;
 export const safePaddingBottom = insets.bottom;
+/** For a screen that is turned: the notch and the system's buttons then lie at its sides. */
+export const sidePadding = Math.max(insets.top, insets.bottom);
 
 /** The whole height of the navigation bar, status bar included. */
 export const navHeight = safePaddingTop + TOUCH + rem(6);

@@ -1,5 +1,6 @@
 // Makes the browser's page behave like a phone's screen. The entry imports this before anything else.
 import { Dimensions } from "react-native";
+import { TURNED_PHONE } from "./orientation.web";
 
 const WIDEST_PHONE = 500;
 const FRAME_WIDTH = 390;
@@ -14,7 +15,9 @@ function framePage() {
 
   const style = document.createElement("style");
   style.textContent = `
-    #root { width: ${width}px; margin: 0 auto; position: relative; overflow: clip; box-shadow: 0 0 40px #0002 }`;
+    #root { width: ${width}px; margin: 0 auto; position: relative; overflow: clip; box-shadow: 0 0 40px #0002 }
+    [data-orientation="landscape"] #root { width: 100% }
+    @media ${TURNED_PHONE} { [data-orientation="any"] #root { width: 100% } }`;
   document.head.append(style);
 }
 

@@ -26,6 +26,9 @@ export const settings = {
   bucketRegion: process.env.EXPO_PUBLIC_BUCKET_REGION ?? "",
   credentialKey: process.env.EXPO_PUBLIC_CREDENTIAL_KEY ?? "",
 
+  livePull: process.env.EXPO_PUBLIC_LIVE_PULL || "https://{stream}.{format}",
+  liveTestStream: resolve(process.env.EXPO_PUBLIC_LIVE_TEST_STREAM),
+
   mapStyle: resolve(process.env.EXPO_PUBLIC_MAP_STYLE),
   mapToken: process.env.EXPO_PUBLIC_MAP_TOKEN ?? "",
   geocoder: resolve(process.env.EXPO_PUBLIC_GEOCODER),

@@ -5,6 +5,53 @@ export interface ChannelRecord {
   /** 0 creator, 1 member, null not joined. */
   owner?: number | null;
   is_top?: number;
+  /** 1 for a system channel, which nobody can leave. */
+  is_sys_default?: number;
+  /** The pictures of members, with commas between them. */
+  header_picture?: string | null;
+  /** The last message, its sender's name, and its time in epoch seconds. */
+  content?: string | null;
+  nick_name?: string | null;
+  send_time?: number | null;
+  unread_count?: number | null;
+}
+
+export interface ChannelMessageRecord {
+  userId?: string | null;
+  sender_id?: string | null;
+  userName?: string | null;
+  avatar?: string | null;
+  /** The JSON text of a `ChannelMessageContent`. */
+  content?: string | null;
+  /** Epoch seconds: its own, and those of the message before it. */
+  sendTime?: number | null;
+  lastSendTime?: number | null;
+  /** The sender's number for it, by which he knows the server's echo. */
+  randomNum?: number;
+}
+
+/** A text, or the address of a stored picture. */
+export type ChannelMessageContent = ChatInputRecord;
+
+export interface ChannelMemberRecord {
+  user_id: string;
+  nick_name?: string | null;
+  avatar?: string | null;
+}
+
+/** The recording of a live. */
+export interface LiveVideoRecord {
+  id: string;
+  live_id?: string;
+  video_path?: string;
+  /** Epoch seconds. */
+  collect_time?: number | null;
+}
+
+/** A comment that was sent during a live, so many seconds after its start. */
+export interface DanmuRecord {
+  video_time: number;
+  content?: string | null;
 }
 
 export interface LiveRoomRecord {

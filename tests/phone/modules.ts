@@ -256,6 +256,23 @@ function pictureEditor() {
   };
 }
 
+/** A player whose every source is 75 seconds long and ready at once; its time stands still. */
+function videoModule({ soon }: Device) {
+  class VideoPlayer extends EventEmitter {
+    constructor() {
+      super();
+      soon(() => {
+        this.emit("sourceLoad", { duration: 75 });
+        this.emit("statusChange", { status: "readyToPlay" });
+      });
+    }
+    play() {}
+    pause() {}
+    release() {}
+  }
+  return { VideoPlayer };
+}
+
 export function expoModules(device: Device): Record<string, object> {
   const { disk, system, soon } = device;
   function succeed(this: EventEmitter, { id }: Loose) {
@@ -292,6 +309,7 @@ export function expoModules(device: Device): Record<string, object> {
     },
     ExpoSplashScreen: {},
     ExpoSQLite: databaseModule(device),
+    ExpoVideo: videoModule(device),
     FileSystem: fileModule(device),
   };
 }

@@ -1,9 +1,12 @@
-import { type Row, row } from "./row";
+import { type Row, row, SERVICE } from "./row";
 
 const MONITOR = { device_id: "D010001", device_type: 1 };
 const ON_DEVICE = { type: "device", deviceID: "D010001", deviceType: 1 } as const;
 const ON_FARM = { type: "farm", farmID: "F6" } as const;
 const SHARE = { deviceName: "示范棚节点", owner: 1, whereToShare: "session" } as const;
+const CHANNEL = { channel: { id: "C2", name: "青禾种植交流", owner: 0 } };
+const RECORDING = { device_id: "D020001", live_id: "live-1", videoPath: `${SERVICE}/oss/demo/recording-V1.mp4` };
+const LIVE = { device_id: "D020001", camera1: `${SERVICE}/live/D020001_one`, status: 1 };
 
 export const social: Row[] = [
   row("ShareMenu", { shows: "分享", params: { options: {} } }),
@@ -40,4 +43,17 @@ export const social: Row[] = [
   row("Collection", { shows: "共享农场7" }),
   row("Collection", { variant: "choosing a type", shows: "全部", presses: ["农场", "设备"] }),
   row("Collection", { variant: "choosing a relation", shows: "关系", presses: ["筛选"] }),
+  row("VideoPage", { shows: "00:00/01:15", params: { data: { ...RECORDING, danmuMode: true } } }),
+  row("VideoPage", { variant: "without a video", shows: "暂无视频", params: { data: { device_type: 2 } } }),
+  row("LiveRecord", { shows: "最新录像", params: { device_id: "D020001" } }),
+  row("LiveRoom", { shows: "小禾", params: { roomInfo: LIVE } }),
+  row("ChannelList", { shows: "蓝莓种植互助" }),
+  row("ChannelSearch", { shows: "输入频道名称搜索" }),
+  row("ChannelRoom", { shows: "好，明早就去挂。", params: CHANNEL }),
+  row("ChannelInfo", { shows: "云朵", params: CHANNEL }),
+  row("Contacts", {
+    variant: "of a channel",
+    shows: "云朵",
+    params: { title: "频道成员", type: "channel_members", channelId: "C2" },
+  }),
 ];

@@ -3,5 +3,6 @@ export { collectionRoutes } from "./collection";
 export { filmRoutes } from "./films";
 export { growthReportRoutes } from "./growthReports";
 export { plantingModelRoutes } from "./plantingModels";
+export { recordingRoutes } from "./recordings";
 export { dataShareRoutes } from "./shares";
 export { warmthRoutes } from "./warmth";

@@ -3,4 +3,4 @@ export { pressBack, useBack } from "./back";
 export { NavigationServices, navigate } from "./NavigationServices";
 export type { ParamsOf, RouteName, RouteTable } from "./table";
 export { useNav, useParams } from "./useNav";
-export { useReturn } from "./useReturn";
+export { useIsCovered, useReturn } from "./useReturn";

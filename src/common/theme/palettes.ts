@@ -51,6 +51,8 @@ const light = {
   tipGround: "rgba(0, 0, 0, 0.78)",
   /** Lets white text and symbols show on a photo or a video. */
   photoShade: "rgba(0, 0, 0, 0.38)",
+  /** What is switched on or set off on a video, where green would be lost in the fields. */
+  onVideo: "#2EAFE6",
   /** The grid and the axis of a chart, and the quiet area under a curve. */
   chartGrid: "rgba(169, 173, 184, 0.54)",
   chartArea: paleGreen,
@@ -96,6 +98,7 @@ const dark: Palette = {
   mask: "rgba(0, 0, 0, 0.6)",
   tipGround: light.tipGround,
   photoShade: light.photoShade,
+  onVideo: light.onVideo,
   chartGrid: light.chartGrid,
   chartArea: "#263A2C",
 };

@@ -1,8 +1,10 @@
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "@/assets";
 import { radius, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { onKeys } from "../base/keys";
+import { Picture } from "../base/Picture";
 import { draggedSideways } from "../motion/sideways";
 import { cursorAt, moveCursor, type RangeScale, shareOf } from "./rangeScale";
 
@@ -15,6 +17,10 @@ interface RangeProps<Values> extends RangeScale {
   values: Values;
   /** Called during a drag, whenever a cursor reaches another step. */
   onChange: (values: Values) => void;
+  /** Makes it a seek bar: a touch anywhere takes the cursor there, and this hears of each lifted finger or pressed key. */
+  onSettle?: (values: Values) => void;
+  /** In place of the theme's. */
+  look?: { lit: string; track: string; knob: PictureKey };
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,11 +34,12 @@ interface Drag {
 
 /** A slider with one or two cursors that never cross, for finger, mouse and arrow keys. */
 export function Range<Values extends readonly number[]>(props: RangeProps<Values>) {
-  const { label, values, onChange, style, ...scale } = props;
+  const { label, values, onChange, onSettle, look, style, ...scale } = props;
   const { min, max, step } = scale;
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const drag = useRef<Drag>({ startX: 0, touched: min });
+  const unsettled = useRef<Values>(undefined);
   const perPoint = (max - min) / Math.max(1, width - TOUCH);
   const names = values.length > 1 ? [`${label}下限`, `${label}上限`] : [label];
   const places = values.map((value) => shareOf(value, scale) * Math.max(0, width - TOUCH));
@@ -40,7 +47,19 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
 
   const move = (cursor: number, wanted: number) => {
     const next: readonly number[] = moveCursor(values, cursor, wanted, scale);
-    if (next[cursor] !== values[cursor]) onChange(next as Values);
+    if (next[cursor] === values[cursor]) return;
+    unsettled.current = next as Values;
+    onChange(next as Values);
+  };
+
+  const settle = () => {
+    if (unsettled.current) onSettle?.(unsettled.current);
+    unsettled.current = undefined;
+  };
+
+  const nudge = (cursor: number, wanted: number) => {
+    move(cursor, wanted);
+    settle();
   };
 
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
@@ -53,14 +72,35 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
     move(drag.current.taken.cursor, drag.current.taken.from + moved * perPoint);
   };
 
+  const jump = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
+    const touched = min + (locationX - TOUCH / 2) * perPoint;
+    drag.current = { startX: pageX, touched, taken: { cursor: 0, from: touched } };
+    move(0, touched);
+    return true;
+  };
+
+  const dragged = {
+    onStartShouldSetResponder: () => true,
+    onResponderTerminationRequest: () => false,
+    onResponderMove: follow,
+    onResponderRelease: settle,
+    onResponderTerminate: settle,
+  };
+
   return (
-    <View style={[styles.range, style]} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
-      <View style={styles.track}>
-        <View style={[styles.lit, { marginLeft: litFrom, width: litTo - litFrom }]} />
+    <View
+      style={[styles.range, onSettle && styles.seekBar, style]}
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      {...(onSettle && { ...dragged, onResponderGrant: jump })}
+    >
+      <View style={[styles.track, look && { backgroundColor: look.track }]}>
+        <View
+          style={[styles.lit, look && { backgroundColor: look.lit }, { marginLeft: litFrom, width: litTo - litFrom }]}
+        />
       </View>
       {values.map((value, cursor) => {
-        const up = () => move(cursor, value + step);
-        const down = () => move(cursor, value - step);
+        const up = () => nudge(cursor, value + step);
+        const down = () => nudge(cursor, value - step);
         return (
           <View
             key={names[cursor]}
@@ -74,17 +114,17 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
             accessibilityActions={ACTIONS}
             onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === "increment" ? up() : down())}
             {...onKeys({ ArrowRight: up, ArrowUp: up, ArrowLeft: down, ArrowDown: down })}
-            onStartShouldSetResponder={() => true}
-            onResponderTerminationRequest={() => false}
+            {...dragged}
             onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
               drag.current = { startX: pageX, touched: value + (locationX - TOUCH / 2) * perPoint };
               // Keeps Android's scroll views from taking the drag over.
               return true;
             }}
-            onResponderMove={follow}
             style={[styles.cursor, { left: places[cursor] }]}
           >
-            <View style={styles.knob} />
+            <View style={look ? styles.pictured : styles.knob}>
+              {look && <Picture name={look.knob} style={styles.fill} />}
+            </View>
           </View>
         );
       })}
@@ -94,7 +134,16 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
 
 const useStyles = themed((color) => ({
   range: { alignSelf: "stretch", height: TOUCH, justifyContent: "center" },
-  track: { height: 4, marginHorizontal: TOUCH / 2, borderRadius: radius.full, backgroundColor: color.track },
+  track: {
+    height: 4,
+    marginHorizontal: TOUCH / 2,
+    borderRadius: radius.full,
+    backgroundColor: color.track,
+    pointerEvents: "none",
+  },
+  seekBar: { ...draggedSideways },
+  pictured: { flex: 1, pointerEvents: "none" },
+  fill: { flex: 1 },
   lit: { height: 4, borderRadius: radius.full, backgroundColor: color.themeColor },
   cursor: {
     position: "absolute",

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import type { ReactNode } from "react";
 import {
   type AccessibilityActionEvent,
   Animated,
@@ -28,6 +28,8 @@ export interface SwipeRowProps {
   action?: string;
   /** Drawn instead of the word. */
   icon?: PictureKey;
+  /** A second, harmless button before it. */
+  other?: { action: string; onPress: () => unknown };
   /** The row is a card: the button is rounded like it and stands a little apart. */
   card?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,36 +37,35 @@ export interface SwipeRowProps {
 }
 
 const WIDTH = rem(80);
+const WIDTH_OF_TWO = rem(132);
 
 /** A row that slides left, by finger, mouse or the keyboard's focus, and uncovers a delete button. */
-export function SwipeRow({ label, onDelete, action = "删除", icon, card, style, children }: SwipeRowProps) {
-  const { offset, panHandlers, isOpen, hasMoved, open, close } = useSwipe(WIDTH);
-  const button = useRef<View>(null);
+export function SwipeRow({ label, onDelete, action = "删除", icon, other, card, style, children }: SwipeRowProps) {
+  const width = other ? WIDTH_OF_TWO : WIDTH;
+  const { offset, panHandlers, isOpen, hasMoved, open, close } = useSwipe(width);
   if (!onDelete) return <View style={style}>{children}</View>;
 
-  const remove = ({ nativeEvent }: GestureResponderEvent) => {
+  const buttons = [
+    ...(other ? [{ ...other, name: "other", icon: undefined, ground: styles.harmless }] : []),
+    { action, onPress: onDelete, name: "delete", icon, ground: styles.danger },
+  ];
+
+  const press = ({ nativeEvent, currentTarget }: GestureResponderEvent, act: () => unknown) => {
     // A dialog hands the focus back, which opens the row again. That is right for the keyboard, not for a click or tap.
-    if ("detail" in nativeEvent && nativeEvent.detail) button.current?.blur();
+    if ("detail" in nativeEvent && nativeEvent.detail) currentTarget.blur();
     close();
-    onDelete();
+    act();
   };
 
   // A phone's screen reader cannot swipe, and skips the button while it is hidden.
   const readerActions = {
-    accessibilityActions: [{ name: "delete", label: action }],
+    accessibilityActions: buttons.map(({ name, action }) => ({ name, label: action })),
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-      nativeEvent.actionName === "delete" && onDelete(),
+      buttons.find(({ name }) => name === nativeEvent.actionName)?.onPress(),
   };
 
   // Most rows are never swiped. Until then the button is there for keyboard and screen reader, but has no face.
-  const fading = hasMoved && { opacity: offset.interpolate({ inputRange: [-WIDTH, 0], outputRange: [1, 0] }) };
-  const face = icon ? (
-    <Picture name={icon} size={24} tint="onColor" />
-  ) : (
-    <Text size="lead" tone="onColor" bold>
-      {action}
-    </Text>
-  );
+  const fading = hasMoved && { opacity: offset.interpolate({ inputRange: [-width, 0], outputRange: [1, 0] }) };
 
   return (
     <View style={[styles.row, style]} {...panHandlers}>
@@ -72,27 +73,41 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, card, style
         <ReaderActions value={readerActions}>{children}</ReaderActions>
         {isOpen && <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />}
       </Animated.View>
-      <Animated.View style={[styles.behind, fading]}>
-        <Press
-          ref={button}
-          label={`${action}${label}`}
-          onPress={remove}
-          onFocus={open}
-          onBlur={close}
-          style={hasMoved && [styles.button, card && styles.cardButton]}
-        >
-          {hasMoved && face}
-        </Press>
+      <Animated.View style={[styles.behind, { width }, fading]}>
+        {buttons.map((button) => (
+          <Press
+            key={button.name}
+            label={`${button.action}${label}`}
+            onPress={(event) => press(event, button.onPress)}
+            onFocus={open}
+            onBlur={close}
+            style={[styles.button, hasMoved && [button.ground, card && styles.cardButton]]}
+          >
+            {hasMoved && <Face action={button.action} icon={button.icon} />}
+          </Press>
+        ))}
       </Animated.View>
     </View>
+  );
+}
+
+function Face({ action, icon }: Pick<SwipeRowProps, "action" | "icon">) {
+  if (icon) return <Picture name={icon} size={24} tint="onColor" />;
+  return (
+    <Text size="lead" tone="onColor" bold center>
+      {action}
+    </Text>
   );
 }
 
 const styles = StyleSheet.create({
   row: { ...draggedSideways },
   front: { zIndex: 1 },
-  behind: { position: "absolute", top: 0, right: 0, bottom: 0, width: WIDTH },
+  behind: { position: "absolute", top: 0, right: 0, bottom: 0, flexDirection: "row" },
+  button: { flex: 1, alignItems: "center", justifyContent: "center" },
   // The dark mode's red is made for text: white would not show on it.
-  button: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: palettes.light.danger },
+  danger: { backgroundColor: palettes.light.danger },
+  // So narrow that a word of four letters breaks in its middle.
+  harmless: { paddingHorizontal: space.s, backgroundColor: palettes.light.popMenu },
   cardButton: { marginLeft: space.s, borderRadius: radius.m },
 });

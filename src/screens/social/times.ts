@@ -34,3 +34,7 @@ export function timeHeader(moment: Moment, older: Moment, now = Date.now()): str
   const gap = moment - (older ?? moment);
   return gap > PAUSE || (gap === 0 && !isOfToday(moment, now)) ? letterTime(moment, now) : "";
 }
+
+/** A length of time in seconds as "05:09"; the minutes go on beyond 59. */
+export const minutesAndSeconds = (seconds: number) =>
+  `${Utils.twoDigits(Math.floor(seconds / 60))}:${Utils.twoDigits(Math.floor(seconds % 60))}`;

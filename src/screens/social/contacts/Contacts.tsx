@@ -1,10 +1,7 @@
-import { alert, lockOrientation, message, navigate, useFocusEffect, usePagedList, useParams, write } from "@/common";
+import { alert, message, navigate, usePagedList, useParams, write } from "@/common";
 import { NavButton, Page, PagedList, UserRow } from "@/components";
 import type { DeviceRef, RelatedUserRecord } from "@/records";
 import { fetchContacts, inviteToFollow } from "./requests";
-
-// A live room may have turned the screen.
-const standUpright = () => lockOrientation("portrait");
 
 const renderContact = (user: RelatedUserRecord) => (
   <UserRow user={user} fallback="DefaultImg2" onPress={() => navigate("PersonalInfo", { user_id: user.user_id })} />
@@ -29,7 +26,6 @@ export function Contacts() {
   const { title = "联系", ...source } = useParams("Contacts");
   const contacts = usePagedList<RelatedUserRecord>(() => fetchContacts(source), { keyOf: (user) => user.user_id });
   const total = `共${contacts.rows.length}位`;
-  useFocusEffect(standUpright);
 
   const invite = source.type === "device_fans" && (
     <NavButton label="邀请关注" onPress={() => askWhomToInvite(source, contacts.reload)} />

@@ -1,9 +1,10 @@
 import { request, Utils } from "@/common";
 import type { DeviceRef, RelatedUserRecord, ResultRecord } from "@/records";
+import { fetchMembers } from "../channels/requests";
 import type { ContactSource } from "../routes";
 
 /** Each list has its own words for a user's name and picture. */
-type ListedUser = RelatedUserRecord & { user_name?: string; avatar?: string };
+type ListedUser = RelatedUserRecord & { user_name?: string; avatar?: string | null };
 
 const FOLLOWS = 0;
 
@@ -14,7 +15,7 @@ async function fetchListed(source: ContactSource): Promise<ResultRecord<ListedUs
     case "device_fans":
       return request("GET", "getFansOfDevice", { path: [source.device_id] });
     case "channel_members":
-      return request("GET", "getChannelMember", { path: [source.channelId] });
+      return fetchMembers(source.channelId);
     case "watchers": {
       const data = Utils.rowsOf(source.list).map(({ userId, nickName, userHeaderImage }) => ({
         user_id: userId,

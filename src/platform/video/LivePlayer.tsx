@@ -1,0 +1,24 @@
+import { useEventListener } from "expo";
+import { useVideoPlayer } from "expo-video";
+import { useEffect } from "react";
+import { onForeground } from "../appState";
+import { PhoneScreen } from "./PhoneScreen";
+import { pullAddress } from "./pullAddress";
+import type { LivePlayerProps } from "./types";
+
+/** Plays a live stream as HLS, which both systems' players take. */
+export function LivePlayer({ address, muted, onReady, onError }: LivePlayerProps) {
+  const player = useVideoPlayer({ uri: pullAddress(address, "m3u8"), contentType: "hls" }, (created) => created.play());
+  useEventListener(player, "statusChange", ({ status, error }) => {
+    if (status === "readyToPlay") onReady();
+    if (status === "error") onError(error?.message);
+  });
+
+  useEffect(() => {
+    player.muted = muted;
+  }, [player, muted]);
+  // The system pauses the player in the background, and a live room has no button that would start it again.
+  useEffect(() => onForeground(() => player.play()), [player]);
+
+  return <PhoneScreen player={player} />;
+}

@@ -1,0 +1,25 @@
+import type { Ref } from "react";
+
+export interface VideoPlayerHandle {
+  seek(seconds: number): void;
+}
+
+/** Times are in seconds. The player fills its parent, and keeps its failures to itself. */
+export interface VideoPlayerProps {
+  address: string;
+  playing: boolean;
+  onLoad: (duration: number) => void;
+  /** About four times a second. */
+  onProgress: (time: number) => void;
+  onEnd: () => void;
+  ref: Ref<VideoPlayerHandle>;
+}
+
+/** The player fills its parent and starts by itself. A new `key` makes it connect again. */
+export interface LivePlayerProps {
+  /** As the server names it; see `pullAddress`. */
+  address: string;
+  muted: boolean;
+  onReady: () => void;
+  onError: (reason: unknown) => void;
+}

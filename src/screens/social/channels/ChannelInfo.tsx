@@ -1,0 +1,54 @@
+import { emit, NavigationServices, navigate, useLoad, useNav, useParams, write } from "@/common";
+import { ActionRow, Block, Page, Switch } from "@/components";
+import { ChannelMemberStrip } from "./ChannelMemberStrip";
+import { MEMBER } from "./owner";
+import { fetchMembers, pinChannel, renameChannel } from "./requests";
+
+export function ChannelInfo() {
+  const { channel } = useParams("ChannelInfo");
+  const { setParams } = useNav<"ChannelInfo">();
+  const members = useLoad(() => fetchMembers(channel.id));
+
+  const rename = async (name: string) => {
+    const answer = await renameChannel(channel.id, name);
+    if (answer.code !== 200) return answer;
+    const renamed = { channel: { ...channel, name } };
+    setParams(renamed);
+    void members.reload();
+    emit("update_channel_list");
+    NavigationServices.refresh("ChannelRoom", renamed);
+    return answer;
+  };
+
+  const toAlterChannelName = () =>
+    navigate("SingleInputPage", {
+      data: {
+        title: "修改频道名称",
+        oldValue: channel.name,
+        placeHolder: "请输入新的频道名称",
+        networkRequest: rename,
+      },
+    });
+
+  const pinSwitch = (
+    <Switch
+      label="置顶频道"
+      defaultChecked={channel.is_top === 1}
+      onChange={(on) => write(pinChannel(channel.id, on), { cover: false })}
+    />
+  );
+
+  return (
+    <Page title="频道信息" scroll>
+      <Block title="频道成员">
+        <ChannelMemberStrip channelId={channel.id} members={members} />
+      </Block>
+      <Block title="频道名称">
+        <ActionRow value={channel.name} onPress={channel.owner === MEMBER ? undefined : toAlterChannelName} />
+      </Block>
+      <Block>
+        <ActionRow title="置顶频道" accessory={pinSwitch} />
+      </Block>
+    </Page>
+  );
+}

@@ -1,0 +1,55 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { emit, safePaddingTop, space, usePagedList, withLoading, write } from "@/common";
+import { IconBackButton, PagedList, SearchBar, ThemeBackgroundContainer } from "@/components";
+import type { ChannelRecord } from "@/records";
+import { MEMBER } from "./owner";
+import { ResultItem } from "./ResultItem";
+import { joinChannel, searchChannels } from "./requests";
+
+/** Finds channels by their name, to join them. */
+export function ChannelSearch() {
+  // Not the list's query: a search that fails leaves the last results standing.
+  const text = useRef("");
+  const [searched, setSearched] = useState(false);
+  const results = usePagedList<ChannelRecord>(() => withLoading(searchChannels(text.current)), {
+    keyOf: (channel) => channel.id,
+    enabled: searched,
+  });
+
+  const onSearch = (submitted: string) => {
+    text.current = submitted;
+    setSearched(true);
+    return results.reload();
+  };
+
+  const join = async ({ id }: ChannelRecord) => {
+    if (!(await write(joinChannel(id)))) return;
+    results.update(id, { owner: MEMBER });
+    emit("update_channel_list");
+  };
+
+  return (
+    <ThemeBackgroundContainer>
+      <View style={styles.header}>
+        <IconBackButton />
+        <SearchBar autoFocus placeholder="输入频道名称搜索" onSubmit={onSearch} style={styles.field} />
+      </View>
+      {searched && (
+        <PagedList
+          list={results}
+          cards
+          pull={false}
+          empty="没有找到频道"
+          endText={null}
+          renderItem={(channel) => <ResultItem channel={channel} onJoin={() => join(channel)} />}
+        />
+      )}
+    </ThemeBackgroundContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", paddingTop: safePaddingTop + space.s, paddingLeft: space.xs, paddingRight: space.l },
+  field: { flex: 1 },
+});

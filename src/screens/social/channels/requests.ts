@@ -1,0 +1,31 @@
+import { request, Utils } from "@/common";
+import type { ChannelMemberRecord, ChannelMessageRecord, ChannelRecord, PagedListRecord } from "@/records";
+
+const isSystem = (channel: ChannelRecord) => Number(channel.is_sys_default === 1);
+
+/** All the user's channels, those of the system first. */
+export async function fetchChannels() {
+  const answer = await request<PagedListRecord<ChannelRecord>>("GET", "getChannels", {
+    query: { page_no: 0, page_size: 9999 },
+  });
+  return { ...answer, data: Utils.rowsOf(answer.data?.data_list).sort((a, b) => isSystem(b) - isSystem(a)) };
+}
+
+export const searchChannels = (search_str: string) =>
+  request<ChannelRecord[]>("GET", "searchChannel", { query: { search_str } });
+
+export const createChannel = (name?: string) => request("POST", "createChannel", { body: { name } });
+
+export const joinChannel = (id: string) => request("POST", "followChannel", { path: [id], body: {} });
+
+export const renameChannel = (id: string, name: string) =>
+  request("PUT", "alterChannelName", { path: [id], body: { name } });
+
+export const pinChannel = (id: string, pinned: boolean) =>
+  pinned ? request("POST", "topChannel", { path: [id] }) : request("DELETE", "topChannelCancel", { path: [id] });
+
+export const fetchMembers = (id: string) => request<ChannelMemberRecord[]>("GET", "getChannelMember", { path: [id] });
+
+/** The messages before a moment in epoch seconds, newest first. */
+export const fetchHistory = (id: string, send_time: number) =>
+  request<ChannelMessageRecord[]>("GET", "getChannelRecord", { path: [id], query: { send_time, limit: 50 } });

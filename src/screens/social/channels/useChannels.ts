@@ -1,0 +1,43 @@
+import { confirm, SocketServices, toast, useAppEvent, usePagedList, write } from "@/common";
+import type { ChannelRecord } from "@/records";
+import { currentUserId } from "@/store";
+import { CREATOR, MEMBER } from "./owner";
+import { createChannel, fetchChannels, pinChannel } from "./requests";
+import { useServerMessages } from "./useServerMessages";
+
+export interface ListedChannel extends ChannelRecord {
+  /** The server has been told to delete it, or that the user leaves it. The next load shows what came of that. */
+  deleting?: boolean;
+}
+
+/** The user's channels, kept up to date by the socket, and what he can do to them. */
+export function useChannels() {
+  const list = usePagedList<ListedChannel>(fetchChannels, { keyOf: (channel) => channel.id });
+
+  useAppEvent("update_channel_list", list.refresh);
+  useServerMessages((type, message) => {
+    if (type === "CU003" || type === "CU004") void list.refresh();
+    if (type !== "CU002") return;
+    const { channelId, content, userName, sendTime } = message;
+    list.update(channelId, { content, nick_name: userName, send_time: sendTime, unread_count: 1 });
+  });
+
+  const create = async (name?: string) => {
+    if (await write(createChannel(name), { message: "创建成功" })) await list.refresh();
+  };
+
+  const togglePin = async ({ id, is_top }: ListedChannel) => {
+    if (await write(pinChannel(id, !is_top))) await list.refresh();
+  };
+
+  /** The creator deletes it for everybody; a member only leaves. */
+  const remove = async ({ id, name, owner, deleting }: ListedChannel) => {
+    if (deleting || !(await confirm(`是否${owner === CREATOR ? "删除" : "退出"}「${name}」频道?`))) return;
+    if (owner !== CREATOR && owner !== MEMBER) return;
+    const sent = SocketServices.send(owner === CREATOR ? "CU004" : "CU003", { userId: currentUserId(), channelId: id });
+    if (sent) list.update(id, { deleting: true });
+    else toast("连接已断开，请稍后重试");
+  };
+
+  return { list, create, togglePin, remove };
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from "react-native";
+import { rem, sidePadding, space, useIsCovered, useObservable, useOrientation, useParams } from "@/common";
+import { FixedTheme, Picture } from "@/components";
+import { Barrage } from "@/components/conversation";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
+import { LivePlayer } from "@/platform/video/LivePlayer";
+import { useDanmu } from "../useDanmu";
+import { BottomBar } from "./BottomBar";
+import { RoomHistoryPanel } from "./RoomHistoryPanel";
+import { TopBar } from "./TopBar";
+import { useLiveRoom } from "./useLiveRoom";
+
+const onVideoError = (reason: unknown) => console.info("The live stream does not play.", reason);
+
+/** A device's live stream in landscape, under the comments of all who watch it. */
+export function LiveRoom() {
+  const { roomInfo } = useParams("LiveRoom");
+  const danmu = useDanmu();
+  const { connection, clock, stream, switchCamera, sendDanmu } = useLiveRoom(roomInfo, danmu.show);
+  const playing = useObservable(clock.playing);
+  const covered = useIsCovered();
+  useOrientation("landscape");
+
+  return (
+    <FixedTheme mode="dark">
+      <View style={styles.screen}>
+        {stream.address ? (
+          <LivePlayer
+            key={stream.attempt}
+            address={stream.address}
+            muted={covered}
+            onReady={clock.onReadyToPlay}
+            onError={onVideoError}
+          />
+        ) : null}
+        {!playing && <Picture name="Poster" contentFit="cover" style={StyleSheet.absoluteFill} />}
+        <Picture name="LiveRoomTopMask" contentFit="fill" style={styles.topShade} />
+        <Picture name="LiveRoomBottomMask" contentFit="fill" style={styles.bottomShade} />
+
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <View style={styles.cover}>
+            <TopBar connection={connection} clock={clock} />
+            <View style={styles.band}>
+              <Barrage ref={danmu.barrage} />
+              <RoomHistoryPanel connection={connection} />
+            </View>
+            <BottomBar connection={connection} danmu={danmu} onSend={sendDanmu} onSwitchCamera={switchCamera} />
+          </View>
+        </KeyboardAvoidingView>
+      </View>
+    </FixedTheme>
+  );
+}
+
+const shade = { position: "absolute", left: 0, right: 0 } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "black" },
+  topShade: { ...shade, top: 0, height: rem(88) },
+  bottomShade: { ...shade, bottom: 0, height: rem(90) },
+  fill: { flex: 1 },
+  cover: { flex: 1, paddingHorizontal: sidePadding, paddingTop: space.xl, paddingBottom: space.l },
+  band: { flex: 1, marginTop: space.l, overflow: "hidden", zIndex: 1 },
+});

@@ -1,0 +1,91 @@
+import { message as note, observable, SocketClient, type SocketMessage } from "@/common";
+import { settings } from "@/platform/settings";
+import type { RoomUserInfo } from "@/records";
+import { store } from "@/store";
+
+const HEARTBEAT = 60_000;
+const NOTICE_STAYS = 3000;
+const DANMU = 0;
+const JOINED = 1;
+
+/** Something that was said in the room, or has happened there. */
+export interface RoomMessage {
+  /** Its place in the history. */
+  n: number;
+  nickName: string;
+  content: string;
+}
+
+/** One visit to a live room, on a socket of its own. Once that is lost it stays lost: a new visit makes a new one. */
+export class RoomConnection {
+  readonly owner = observable<RoomUserInfo | undefined>(undefined);
+  readonly watchers = observable<RoomUserInfo[]>([]);
+  readonly history = observable<RoomMessage[]>([]);
+  /** The last two who have just come in. */
+  readonly comers = observable<RoomMessage[]>([]);
+
+  private readonly user = store.getState().userInfo;
+  private readonly client = new SocketClient(settings.socket);
+  private noticeTimer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly roomId: string,
+    private readonly onDanmu: (text: string) => void,
+  ) {}
+
+  enter(): void {
+    const { user_id: userId, token } = this.user;
+    this.client.addListener("onopen", () => {
+      this.client.send("S10003", { userId, token });
+      this.client.startBeatting(HEARTBEAT, userId);
+    });
+    this.client.addListener("onmessage", (frame) => this.receive(frame));
+    this.client.connect();
+  }
+
+  /** It shows only when the server relays it. `videoTime` is its second in the recording. */
+  sendDanmu(content: string, videoTime: number): void {
+    if (!this.client.send("S10008", { ...this.userInRoom(), content, videoTime })) note("弹幕发送失败");
+  }
+
+  leave(): void {
+    this.client.send("S10005", this.userInRoom());
+    this.client.close();
+    clearTimeout(this.noticeTimer);
+  }
+
+  private userInRoom() {
+    return { userId: this.user.user_id, roomId: this.roomId };
+  }
+
+  private receive({ messageType, message }: SocketMessage): void {
+    switch (messageType) {
+      case "S10003":
+        if (message.status === 1) this.client.send("S10004", this.userInRoom());
+        else note("socket login failed");
+        break;
+      case "S10004":
+        if (message.status !== 1) note("房间不存在");
+        else if (message.roomOwner) this.owner.set(message.roomOwner);
+        break;
+      case "S10006":
+        this.hear(message.type, message.nickName, message.content);
+        break;
+      case "S10007":
+        this.watchers.set(message.userInfoList);
+        break;
+      case "S10008":
+        if (message.status === 0) note("弹幕发送失败");
+    }
+  }
+
+  private hear(type: number, nickName: string, content: string): void {
+    const heard = { n: this.history.get().length, nickName, content };
+    this.history.set([...this.history.get(), heard]);
+    if (type === DANMU) this.onDanmu(content);
+    if (type !== JOINED) return;
+    this.comers.set([...this.comers.get(), heard].slice(-2));
+    clearTimeout(this.noticeTimer);
+    this.noticeTimer = setTimeout(() => this.comers.set([]), NOTICE_STAYS);
+  }
+}

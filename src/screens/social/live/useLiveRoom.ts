@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { message, useAppEvent } from "@/common";
+import { settings } from "@/platform/settings";
+import type { LiveRoomRecord } from "@/records";
+import { LiveClock } from "./LiveClock";
+import { RoomConnection } from "./RoomConnection";
+
+/** Typed as a comment, it plays the test stream. */
+const TEST_COMMAND = "tavro://test";
+
+/** All that goes on in a live room while it is open: its connection, its clock, and the stream that is played. */
+export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => void) {
+  const [connection] = useState(() => new RoomConnection(room.device_id, showDanmu));
+  const [clock] = useState(() => new LiveClock(room));
+  // The same address is loaded anew by the next `attempt`.
+  const [stream, setStream] = useState({ address: room.camera1, attempt: 0 });
+  const camera = useRef(0);
+
+  const reload = (address?: string) => address && setStream(({ attempt }) => ({ address, attempt: attempt + 1 }));
+  const isThisDevice = ({ device_id }: { device_id?: string | number }) => String(device_id) === String(room.device_id);
+
+  useEffect(() => {
+    connection.enter();
+    clock.open();
+    return () => {
+      connection.leave();
+      clock.stop();
+    };
+  }, [connection, clock]);
+
+  useAppEvent("live_stream_ready", (start) => {
+    if (!isThisDevice(start)) return;
+    reload(room.camera1);
+    clock.setStart(start.start_time);
+  });
+  useAppEvent("live_stream_end", (end) => isThisDevice(end) && clock.end());
+
+  const switchCamera = () => {
+    camera.current = 1 - camera.current;
+    reload([room.camera1, room.camera2][camera.current]);
+    message("切换中，请稍后...");
+  };
+
+  const sendDanmu = (text: string) => {
+    if (text === TEST_COMMAND) return void reload(settings.liveTestStream);
+    Keyboard.dismiss();
+    connection.sendDanmu(text, clock.videoTime());
+  };
+
+  return { connection, clock, stream, switchCamera, sendDanmu };
+}

@@ -1,0 +1,138 @@
+import type { Page } from "@playwright/test";
+import { button, type ControlClient, expect, field, openRoute, signInAtTools, slide, test } from "./support";
+
+const HISTORY = "/v1/message//channel/chat/record/listBySendTime/C2";
+
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+
+async function openChannels(page: Page, control: ControlClient) {
+  await control.setState({ reaction_ms: 0 });
+  await signInAtTools(page);
+  await expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
+  await openRoute(page, "ChannelList");
+}
+
+async function swipeAndPress(page: Page, channel: string, action: string) {
+  await slide(button(page, channel), [-130, 0]);
+  await button(page, action + channel).tap();
+}
+
+async function say(page: Page, words: string) {
+  await page.getByRole("textbox").fill(words);
+  await button(page, "发送").tap();
+}
+
+const sayAs = (control: ControlClient, user: string, channelId: string, content: unknown) =>
+  control.frame(user, {
+    type: "CU002",
+    message: { channelId, content: JSON.stringify({ type: "text", content }), randomNum: 1 },
+  });
+
+async function loseSocket(control: ControlClient) {
+  await control.setState({ sockets: "refuse" });
+  await control.closeSockets();
+}
+
+test("创建、搜索加入、置顶、退出和删除频道", async ({ page, control }) => {
+  await openChannels(page, control);
+  await button(page, "创建频道").tap();
+  await field(page, "请输入").fill(" 采摘安排 ");
+  await button(page, "确认").tap();
+  await expect(button(page, "采摘安排")).toContainText("频道很安静，没有人说话~");
+
+  await button(page, "搜索频道").tap();
+  await field(page, "输入频道名称搜索").fill("番茄");
+  await page.keyboard.press("Enter");
+  await button(page, "关注").tap();
+  await expect(text(page, "已关注")).toBeVisible();
+  await button(page, "返回").tap();
+
+  await swipeAndPress(page, "番茄种植技术", "置顶");
+  await expect(button(page, "取消置顶番茄种植技术")).toBeAttached();
+  await expect(button(page, "删除澄垄大家庭")).toHaveCount(0);
+
+  // While the question stands, the list changes its order.
+  await swipeAndPress(page, "蓝莓种植互助", "删除");
+  await expect(text(page, "是否退出「蓝莓种植互助」频道?")).toBeVisible();
+  await control.frame("8", { type: "CU004", message: { channelId: "C5" } });
+  await expect(page.getByText("番茄种植技术")).toBeHidden();
+  await button(page, "确认").tap();
+  await expect(page.getByText("蓝莓种植互助")).toBeHidden();
+
+  await swipeAndPress(page, "农机调度", "删除");
+  await button(page, "确认").tap();
+  await expect(page.getByText("农机调度")).toBeHidden();
+  expect(await control.requests({ path: "/socket/CU004" })).toMatchObject([{ body: { userId: "1", channelId: "C4" } }]);
+
+  await sayAs(control, "8", "C2", "下雨了");
+  await expect(button(page, "青禾种植交流")).toContainText("云朵: 下雨了");
+  await expect(button(page, "青禾种植交流").getByRole("img", { name: "未读" })).toBeVisible();
+
+  await loseSocket(control);
+  await swipeAndPress(page, "采摘安排", "删除");
+  await button(page, "确认").tap();
+  await expect(text(page, "连接已断开，请稍后重试")).toBeVisible();
+  await expect(button(page, "采摘安排").getByRole("progressbar")).toBeHidden();
+});
+
+test("频道里收发文字和图片，发不出的可以重发", async ({ page, control }) => {
+  const sending = page.getByRole("progressbar", { name: "发送中" });
+  await openChannels(page, control);
+  await button(page, "农机调度").tap();
+  await expect(text(page, "小禾 进入频道")).toBeVisible();
+
+  await control.setState({ reaction_ms: null });
+  await say(page, "拖拉机在哪");
+  await expect(sending).toBeVisible();
+  await control.setState({ reaction_ms: 0 });
+  await sayAs(control, "1", "C4", "拖拉机在哪");
+  await expect(sending).toBeHidden();
+  // The same number from his other phone is a new message.
+  await sayAs(control, "1", "C4", { no: "text" });
+  await sayAs(control, "1", "C4", "在东边地头");
+  await sayAs(control, "8", "C2", "别的频道");
+  await expect(text(page, "在东边地头")).toBeVisible();
+  await expect(text(page, "拖拉机在哪")).toHaveCount(1);
+
+  await button(page, "发送图片").tap();
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, /相册/).tap();
+  await (await chooser).setFiles("src/assets/app/icon.png");
+  await expect(button(page, "查看图片").locator('img[src*="/oss/kolmira/1/"]')).toBeVisible();
+  await expect(text(page, "别的频道")).toBeHidden();
+
+  await loseSocket(control);
+  await say(page, "收到");
+  await expect(button(page, "重新发送")).toBeVisible();
+  await control.setState({ sockets: "open" });
+  await expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
+  await button(page, "重新发送").tap();
+  await expect
+    .poll(async () => (await control.requests({ path: "/socket/CU002" })).at(-1)?.body)
+    .toEqual({ userId: "1", channelId: "C4", content: '{"type":"text","content":"收到"}', randomNum: 3 });
+  await expect(sending).toBeHidden();
+});
+
+test("往上翻到第一条消息；改名后三个页面都变", async ({ page, control }) => {
+  await openChannels(page, control);
+  await button(page, "青禾种植交流").tap();
+  await expect(text(page, "明天上午九点在一号棚集合")).toBeVisible();
+  await page.mouse.move(200, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, -4000);
+    await expect(text(page, "频道开张了，欢迎大家。")).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+  await expect.poll(() => control.count(HISTORY)).toBe(4);
+
+  await button(page, "频道信息").tap();
+  await page.getByRole("switch", { name: "置顶频道" }).tap();
+  await expect.poll(() => control.count("/v1/message/channel/channel/top/C2", "POST")).toBe(1);
+  await button(page, "青禾种植交流").tap();
+  await page.getByRole("textbox").fill("青禾大棚组");
+  await button(page, "完成").tap();
+  await expect(button(page, "青禾大棚组")).toBeVisible();
+  await button(page, "返回").tap();
+  await expect(page.getByRole("heading", { name: "青禾大棚组" })).toBeVisible();
+  await button(page, "返回").tap();
+  await expect(button(page, "取消置顶青禾大棚组")).toBeAttached();
+});

@@ -1,0 +1,155 @@
+import type { Page } from "@playwright/test";
+import { button, type ControlClient, expect, field, openRoute, signInAtTools, slide, test } from "./support";
+
+const video = (page: Page) => page.locator("video:visible");
+const timeOf = (page: Page) => video(page).evaluate((element: HTMLVideoElement) => element.currentTime);
+const orientationOf = (page: Page) => page.evaluate(() => document.documentElement.dataset.orientation);
+const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
+const tiles = (page: Page, role: "button" | "checkbox") => page.getByRole(role, { name: /^录像 / });
+
+/** Two decoded pictures of the video differ. */
+async function expectPictureToMove(page: Page) {
+  const picture = () =>
+    video(page).evaluate((element: HTMLVideoElement) => {
+      const canvas = document.createElement("canvas");
+      canvas.getContext("2d")?.drawImage(element, 0, 0, canvas.width, canvas.height);
+      return canvas.toDataURL();
+    });
+  await expect.poll(() => timeOf(page)).toBeGreaterThan(0);
+  const first = await picture();
+  await expect.poll(async () => (await picture()) !== first).toBe(true);
+}
+
+async function tapNotice(page: Page, control: ControlClient, alert: string, payload: object) {
+  await expect.poll(async () => (await control.push({ user_id: "1", alert, payload })).sent).toBe(1);
+  await button(page, alert).tap();
+}
+
+function openRoom(page: Page, control: ControlClient, device_id: string) {
+  const rtmp_pull_url = `${new URL(page.url()).origin}/live/${device_id}_one?sign=demo`;
+  const start_time = Math.floor(Date.now() / 1000) - 300;
+  return tapNotice(page, control, "直播开始了", { code: 15, rtmp_pull_url, live_time_duration: 30, start_time });
+}
+
+test("录像：播放、弹幕、拖动、横屏、下载和分享", async ({ page, control, baseURL }) => {
+  const videoPath = `${baseURL}/oss/demo/recording-V1.mp4`;
+  await signInAtTools(page);
+  await tapNotice(page, control, "直播录像已生成", { code: 16, device_id: "D020001" });
+  await tiles(page, "button").first().tap();
+  await expect(text(page, "00:00/01:15")).toBeVisible();
+  await expect(button(page, "全景模式")).toBeHidden();
+
+  await button(page, "开始播放").tap();
+  await expectPictureToMove(page);
+  await expect(text(page, "来了来了")).toBeAttached();
+  await button(page, "暂停").tap();
+  await slide(page.getByRole("slider"), [70, 0]);
+  await expect.poll(() => timeOf(page)).toBeGreaterThan(20);
+
+  const download = page.waitForEvent("download");
+  await button(page, "下载").tap();
+  expect((await download).suggestedFilename()).toBe("recording-V1.mp4");
+  await expect(text(page, "下载成功!")).toBeVisible();
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(button(page, "下载")).toBeHidden();
+  await expect.poll(async () => (await video(page).boundingBox())?.width).toBe(844);
+  await button(page, "播放").tap();
+  await expect(page.getByRole("slider")).toBeHidden();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByRole("slider")).toBeVisible();
+
+  await button(page, "分享").tap();
+  await button(page, "分享到朋友圈").tap();
+  const webpageUrl = `${baseURL}/farmShare/#/shareVideo?src=${videoPath}`;
+  const thumbImageUrl = `${videoPath}?x-oss-process=video/snapshot,t_1000,m_fast,w_100,h_100`;
+  await expect.poll(control.outbox).toMatchObject([{ body: { webpageUrl, thumbImageUrl, scene: 1 } }]);
+});
+
+test("删除录像后，下一页不漏录像", async ({ page, control }) => {
+  const list = "/v1/data/live/video/list/D020001";
+  await signInAtTools(page);
+  await openRoute(page, "LiveRecord", { device_id: "D020001" });
+  await button(page, "管理").tap();
+  await tiles(page, "checkbox").nth(2).tap();
+  await button(page, "完成").tap();
+  await button(page, "管理").tap();
+  await tiles(page, "checkbox").nth(0).tap();
+  await tiles(page, "checkbox").nth(1).tap();
+  await button(page, "删除").tap();
+  await button(page, "确认").tap();
+  await expect(text(page, "删除成功!")).toBeVisible();
+  expect(await control.requests({ method: "DELETE" })).toMatchObject([{ body: ["V1", "V2"] }]);
+
+  await expect(button(page, "管理")).toBeVisible();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(page.locator('img[src*="recording-V31.mp4"]')).toBeAttached({ timeout: 500 });
+  }).toPass();
+  expect((await control.queries(list)).slice(0, 2)).toMatchObject([{ page_no: "0" }, { page_no: "0" }]);
+});
+
+test("直播间：画面在动，观众来去，弹幕互通，离开后转回竖屏", async ({ page, control }) => {
+  const roomId = "D020001";
+  const frames = async (type: string) => (await control.requests({ path: `/socket/${type}` })).map(({ body }) => body);
+  await control.setState({ reaction_ms: 0 });
+  await signInAtTools(page);
+  await openRoom(page, control, roomId);
+  await expectPictureToMove(page);
+  await expect(text(page, "9人正在观看")).toBeVisible();
+  await expect(text(page, /结束倒计时 2\d:\d\d/)).toBeVisible();
+  expect((await frames("S10003")).at(-1)).toEqual({ userId: "1", token: "socket-1" });
+
+  await control.frame("8", { type: "S10004", message: { roomId } });
+  await expect(text(page, "用户 云朵 加入了直播间")).toBeVisible();
+  await control.frame("8", { type: "S10008", message: { roomId, content: "长得真好" } });
+  await expect(text(page, "长得真好")).toBeAttached();
+  await field(page, "输入弹幕评论").fill("欢迎");
+  await button(page, "发送").tap();
+  await button(page, "展开聊天记录").tap();
+  await expect(page.getByRole("log")).toContainText("云朵: 长得真好小禾: 欢迎");
+  const [sent] = (await frames("S10008")) as { videoTime: number }[];
+  expect(sent?.videoTime).toBeGreaterThanOrEqual(300);
+
+  await button(page, "切换摄像头").tap();
+  await expect.poll(() => control.queries("/live/D020001_two.flv")).toEqual([{ sign: "demo" }]);
+  await expectPictureToMove(page);
+
+  await button(page, "观看列表").tap();
+  await expect(text(page, "共10位")).toBeVisible();
+  expect(await orientationOf(page)).toBe("portrait");
+  await button(page, "返回").tap();
+  await control.frame("8", { type: "S10005", message: { roomId } });
+  await expect(text(page, "9人正在观看")).toBeVisible();
+  expect(await orientationOf(page)).toBe("landscape");
+
+  await control.push({ user_id: "1", payload: { code: 17, device_id: roomId } });
+  await expect(text(page, "直播结束")).toBeVisible();
+  await button(page, "退出直播间").tap();
+  await expect.poll(() => frames("S10005")).toEqual([{ userId: "1", roomId }]);
+  await expect.poll(control.sockets).toMatchObject([{ room: null }]);
+  expect(await orientationOf(page)).toBe("portrait");
+});
+
+test("另一台设备的直播间叠在上面；连接断了，弹幕发不出就说一声", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoom(page, control, "D020001");
+  await expect(text(page, "9人正在观看")).toBeVisible();
+  await openRoom(page, control, "D020002");
+  await expect(text(page, "房间不存在")).toBeVisible();
+  await expect(text(page, "9人正在观看")).toBeHidden();
+  await button(page, "退出直播间").tap();
+  await expect.poll(() => control.count("/socket/S10005")).toBe(1);
+  await expect(text(page, "9人正在观看")).toBeVisible();
+  expect(await orientationOf(page)).toBe("landscape");
+
+  await control.closeSockets();
+  await expect.poll(control.sockets).toMatchObject([{ user_id: "1", room: null }]);
+  await field(page, "输入弹幕评论").fill("还在吗");
+  await button(page, "发送").tap();
+  await expect(text(page, "弹幕发送失败")).toBeVisible();
+
+  await page.getByRole("switch", { name: "弹幕" }).tap();
+  await expect(button(page, "发送")).toBeDisabled();
+});
