@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { button, type ControlClient, expect, field, openRoute, signInAtTools, slide, test } from "./support";
 
+test.use({ hasTouch: true });
+
 const HISTORY = "/v1/message//channel/chat/record/listBySendTime/C2";
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
@@ -55,13 +57,13 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
   await swipeAndPress(page, "蓝莓种植互助", "删除");
   await expect(text(page, "是否退出「蓝莓种植互助」频道?")).toBeVisible();
   await control.frame("8", { type: "CU004", message: { channelId: "C5" } });
-  await expect(page.getByText("番茄种植技术")).toBeHidden();
+  await expect(text(page, "番茄种植技术")).toBeHidden();
   await button(page, "确认").tap();
-  await expect(page.getByText("蓝莓种植互助")).toBeHidden();
+  await expect(text(page, "蓝莓种植互助")).toBeHidden();
 
   await swipeAndPress(page, "农机调度", "删除");
   await button(page, "确认").tap();
-  await expect(page.getByText("农机调度")).toBeHidden();
+  await expect(text(page, "农机调度")).toBeHidden();
   expect(await control.requests({ path: "/socket/CU004" })).toMatchObject([{ body: { userId: "1", channelId: "C4" } }]);
 
   await sayAs(control, "8", "C2", "下雨了");

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { button, type ControlClient, expect, field, openRoute, signInAtTools, slide, test } from "./support";
 
+test.use({ hasTouch: true });
+
 const video = (page: Page) => page.locator("video:visible");
 const timeOf = (page: Page) => video(page).evaluate((element: HTMLVideoElement) => element.currentTime);
 const orientationOf = (page: Page) => page.evaluate(() => document.documentElement.dataset.orientation);
@@ -108,7 +110,7 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
   await field(page, "输入弹幕评论").fill("欢迎");
   await button(page, "发送").tap();
   await button(page, "展开聊天记录").tap();
-  await expect(page.getByRole("log")).toContainText("云朵: 长得真好小禾: 欢迎");
+  await expect(page.getByRole("log", { name: "聊天记录" })).toContainText("云朵: 长得真好小禾: 欢迎");
   const [sent] = (await frames("S10008")) as { videoTime: number }[];
   expect(sent?.videoTime).toBeGreaterThanOrEqual(300);
 

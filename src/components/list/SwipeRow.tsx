@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { PictureKey } from "@/assets";
-import { radius, rem, space } from "@/common/layout";
+import { radius, rem, space, textSize } from "@/common/layout";
 import { palettes } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -83,7 +83,7 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, other, card
             onBlur={close}
             style={[styles.button, hasMoved && [button.ground, card && styles.cardButton]]}
           >
-            {hasMoved && <Face action={button.action} icon={button.icon} />}
+            {hasMoved && <Face action={button.action} icon={button.icon} narrow={Boolean(other)} />}
           </Press>
         ))}
       </Animated.View>
@@ -91,10 +91,10 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, other, card
   );
 }
 
-function Face({ action, icon }: Pick<SwipeRowProps, "action" | "icon">) {
+function Face({ action, icon, narrow }: Pick<SwipeRowProps, "action" | "icon"> & { narrow: boolean }) {
   if (icon) return <Picture name={icon} size={24} tint="onColor" />;
   return (
-    <Text size="lead" tone="onColor" bold center>
+    <Text size="lead" tone="onColor" bold style={narrow && styles.narrow}>
       {action}
     </Text>
   );
@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   button: { flex: 1, alignItems: "center", justifyContent: "center" },
   // The dark mode's red is made for text: white would not show on it.
   danger: { backgroundColor: palettes.light.danger },
-  // So narrow that a word of four letters breaks in its middle.
-  harmless: { paddingHorizontal: space.s, backgroundColor: palettes.light.popMenu },
+  harmless: { backgroundColor: palettes.light.popMenu },
+  // Beside another button, a word of four letters breaks in its middle.
+  narrow: { maxWidth: 2.5 * textSize.lead, textAlign: "center" },
   cardButton: { marginLeft: space.s, borderRadius: radius.m },
 });

@@ -41,6 +41,8 @@ const useStyles = themed((color) => ({
     paddingLeft: space.l,
     paddingRight: space.xs,
     borderRadius: radius.full,
+    borderWidth: 1,
+    borderColor: color.track,
     backgroundColor: color.mask,
   },
   field: { flex: 1, fontSize: textSize.body },
