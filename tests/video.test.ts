@@ -7,7 +7,7 @@ const video = (page: Page) => page.locator("video:visible");
 const timeOf = (page: Page) => video(page).evaluate((element: HTMLVideoElement) => element.currentTime);
 const orientationOf = (page: Page) => page.evaluate(() => document.documentElement.dataset.orientation);
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
-const tiles = (page: Page, role: "button" | "checkbox") => page.getByRole(role, { name: /^录像 / });
+const tiles = (page: Page, role: "button" | "checkbox") => page.getByRole(role).and(page.getByTestId("录像"));
 
 /** Two decoded pictures of the video differ. */
 async function expectPictureToMove(page: Page) {

@@ -259,12 +259,10 @@ function pictureEditor() {
 /** A player whose every source is 75 seconds long and ready at once; its time stands still. */
 function videoModule({ soon }: Device) {
   class VideoPlayer extends EventEmitter {
-    constructor() {
-      super();
-      soon(() => {
-        this.emit("sourceLoad", { duration: 75 });
-        this.emit("statusChange", { status: "readyToPlay" });
-      });
+    override addListener(name: string, listener: Loose) {
+      if (name === "sourceLoad") soon(() => listener({ duration: 75 }));
+      if (name === "statusChange") soon(() => listener({ status: "readyToPlay" }));
+      return super.addListener(name, listener);
     }
     play() {}
     pause() {}

@@ -8,7 +8,8 @@ export async function fetchChannels() {
   const answer = await request<PagedListRecord<ChannelRecord>>("GET", "getChannels", {
     query: { page_no: 0, page_size: 9999 },
   });
-  return { ...answer, data: Utils.rowsOf(answer.data?.data_list).sort((a, b) => isSystem(b) - isSystem(a)) };
+  const channels = Utils.rowsOf(answer.data?.data_list).map((row) => ({ ...row, name: row.name || "未命名频道" }));
+  return { ...answer, data: channels.sort((a, b) => isSystem(b) - isSystem(a)) };
 }
 
 export const searchChannels = (search_str: string) =>

@@ -31,5 +31,12 @@ export function BottomBar({ connection, danmu, onSend, onSwitchCamera }: BottomB
 const styles = StyleSheet.create({
   // A screen that has not turned, as in a browser, has the controls on a line of their own.
   bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
-  controls: { flexGrow: 1, flexBasis: rem(270), flexDirection: "row", alignItems: "center", paddingLeft: space.m, paddingRight: space.xs },
+  controls: {
+    flexGrow: 1,
+    flexBasis: rem(270),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: space.m,
+    paddingRight: space.xs,
+  },
 });

@@ -20,7 +20,8 @@ export function LiveVideoItem({ recording: { video_path, collect_time }, ticked,
 
   return (
     <Press
-      label={`录像 ${fullDateStr} ${timeStr}`}
+      label="录像"
+      readsTexts
       role={choosing ? "checkbox" : "button"}
       aria-checked={ticked}
       onPress={onPress}
