@@ -79,6 +79,7 @@ test("开关只信服务器：被拒就弹回，等回馈时转圈，迟到的�
   await signInAtTools(page);
   await openRoute(page, "ControlGroup", { group: { id: "G1", group_name: "东棚灌溉" } });
   const pump = output(page, 51);
+  await control.setState({ reaction_ms: null });
 
   await control.answer({ path: COMMAND, body: { code: 500, msg: "网关忙" } });
   await pump.tap();
@@ -93,9 +94,9 @@ test("开关只信服务器：被拒就弹回，等回馈时转圈，迟到的�
   await pump.tap();
   await expect(shown(page, "命令已下发，等待回馈...")).toBeVisible();
   await expect(pump).toHaveAttribute("aria-busy", "true");
-  await expect
-    .poll(async () => (await control.requests({ path: members })).map(({ status }) => status))
-    .toEqual([200, 200, 200]);
+  await control.setState({ reaction_ms: 0 });
+  await control.api(1, "POST", "/v1/device/config/sensor/control/list/6/1", ["D060051"]);
+  await expect(pump).toHaveAttribute("aria-busy", "false");
   await control.answer({ path: members, merge: { data: { data_list: [opening] } } });
   await letThrough();
   await expect(pump).toHaveAttribute("aria-busy", "false");

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { Constants, emit, switchNodeOutput, useAppEvent, usePagedList, write } from "@/common";
 import { PagedList } from "@/components";
 import type { GroupMemberRecord } from "@/records";
@@ -14,14 +15,25 @@ export function useMembers(groupID: string, enabled: boolean) {
   useAppEvent("sensor_control_status_change", ({ node_id }) => {
     if (members.rows.some(({ device_id }) => device_id === node_id)) void members.reload();
   });
-  return members;
+
+  // Not the promise of `reload`: a slow answer would keep a switch spinning after a newer one has settled it.
+  const waiting = useRef<(() => void)[]>([]);
+  useEffect(() => {
+    if (!members.loading) for (const wake of waiting.current.splice(0)) wake();
+  }, [members.loading]);
+  const untilReloaded = () => {
+    void members.reload();
+    return new Promise<void>((wake) => waiting.current.push(wake));
+  };
+
+  return { ...members, untilReloaded };
 }
 
 export function GroupDevicesTab({ groupID, members }: { groupID: string; members: ReturnType<typeof useMembers> }) {
   const switchOutput = async ({ device_id }: GroupMemberRecord, on: boolean) => {
     const command = switchNodeOutput({ device_id, device_type: Constants.POWERED_NODE }, on);
     await write(command, { message: "命令已下发，等待回馈...", cover: false });
-    await members.reload();
+    await members.untilReloaded();
     // Accepted or not, the switch now shows what was loaded and not where it was tapped.
     return false;
   };
