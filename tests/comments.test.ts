@@ -44,6 +44,23 @@ test("设备评论：发不出去的不丢，发出去的在最上面；回复�
   ]);
 });
 
+test("上一条还在路上时选的人，就是下一条要回复的人", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "CommentDetail", {
+    type: "device",
+    deviceID: "D010001",
+    deviceType: 1,
+    messageID: "N010001-1",
+  });
+  await expect(page.getByPlaceholder("回复小禾:")).toBeVisible();
+  const answer = await holdBack(page, /interaction\/message$/);
+  await send(page, "谢谢各位");
+  await sheet(page).getByRole("button", { name: "回复" }).first().click();
+  await answer();
+  await expect(sheet(page).getByText("谢谢各位")).toBeVisible();
+  await expect(page.getByPlaceholder("回复徐雨晴:")).toHaveValue("");
+});
+
 test("农场评论：连点只赞一次，详情里取消的赞列表也知道；删掉楼主的评论就回到列表", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoute(page, "CommentList", { type: "farm", farmID: "F6" });

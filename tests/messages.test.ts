@@ -108,6 +108,36 @@ test("新来的信排到最前，点通知进它的房间；房间只收对方�
   await expect(letter(page, "怎么不回")).toHaveCount(0);
 });
 
+test("两人互发私信；离开房间后才失败的信可以重发，仍然发给原来的人", async ({ page, browser, demo, control }) => {
+  const other = await browser.newPage({ baseURL: demo.origin });
+  await signInAtTools(other, 2);
+  await openRoute(other, "ChatRoom", { target_user_id: "1", target_name: "小禾" });
+  await signInAtTools(page);
+  await expect.poll(control.sockets).toHaveLength(2);
+  await openRoute(page, "PrivateLetter");
+  await expect(button(page, "云朵")).toBeVisible();
+  await bar(other).fill("几点浇水");
+  await button(other, "发送").click();
+  await button(page, "阿麦").filter({ hasNotText: "：" }).click();
+  await expect(letter(page, "几点浇水")).toBeVisible();
+
+  await control.answer({ path: "/v1/user/letter/v2/2", body: { code: 500, msg: "服务繁忙" } });
+  const refusal = await holdBack(page, /letter\/v2/);
+  await bar(page).fill("下午四点");
+  await button(page, "发送").click();
+  await button(page, "返回").click();
+  await expect(page.getByLabel("输入内容")).toHaveCount(0);
+  await button(page, "云朵").click();
+  await expect(bar(page)).toHaveValue("");
+  await refusal();
+  await expect(text(page, "是否重新发送「下午四点」")).toBeVisible();
+  await button(page, "确认").click();
+  await expect(letter(other, "下午四点")).toBeVisible();
+  await expect(letter(page, "下午四点")).toHaveCount(0);
+  expect(await control.count("/v1/user/letter/v2/8")).toBe(0);
+  await other.close();
+});
+
 test("共享小助手的通知把地图移到那个农场", async ({ page }) => {
   await signInAtTools(page);
   await openRoute(page, "ChatRoom", { session_id: "S900", target_user_id: "900", target_name: "共享小助手" });
@@ -129,6 +159,14 @@ test("邀请关注说出被拒的原因；从名单到个人资料，共享的�
     await button(page, "确认").click();
     await expect(text(page, told)).toBeVisible();
   }
+
+  await expect(button(page, "云朵")).toBeVisible();
+  await control.answer({ method: "GET", path: "/v1/device/notice/user/*", body: { code: 200, data: null } });
+  const noList = await holdBack(page, /notice\/user/);
+  await button(page, "邀请关注").click();
+  await field(page, "请输入手机号码").fill("13800000009");
+  await button(page, "确认").click();
+  await noList();
 
   await button(page, "云朵").click();
   const farms = button(page, "共享农场 22");

@@ -28,7 +28,7 @@ export { useChat } from "./loading/useChat";
 export { type Filter, useFilter } from "./loading/useFilter";
 export { useInFlight } from "./loading/useInFlight";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
-export { usePagedList } from "./loading/usePagedList";
+export { type PagedRows, usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
 export { useScript } from "./loading/useScript";
 export { useTicks } from "./loading/useTicks";

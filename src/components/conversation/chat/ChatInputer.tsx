@@ -3,6 +3,7 @@ import { BoardSpace } from "./BoardSpace";
 import { BarButton, BoardButton, ChatInputBar, SendButton } from "./barParts";
 import { EmojiPicker, PICKER_HEIGHT } from "./emojiBoards";
 import { useComposer } from "./useComposer";
+import { useResend } from "./useResend";
 
 export interface ChatInputerHandle {
   hideEmojiPicker(): void;
@@ -20,6 +21,7 @@ interface ChatInputerProps {
 /** The bar for comments and letters, with pages of emoji. It stands last in a `Page` that does not scroll. */
 export function ChatInputer({ needOptionBtn = true, placeholder, onSend, ref }: ChatInputerProps) {
   const composer = useComposer();
+  const sendOrAsk = useResend();
   const [justSent, setJustSent] = useState(false);
   const { board, text } = composer;
   const offersKeyboard = board === "emoji" || (justSent && board === "none");
@@ -28,7 +30,7 @@ export function ChatInputer({ needOptionBtn = true, placeholder, onSend, ref }: 
 
   const send = () =>
     composer.send(async (written) => {
-      if (!written || !(await onSend?.(written))) return false;
+      if (!written || !onSend || !(await sendOrAsk(written, onSend))) return false;
       composer.hideKeyboard();
       setJustSent(true);
       return true;

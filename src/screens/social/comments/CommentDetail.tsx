@@ -37,7 +37,8 @@ export function CommentDetail() {
 
   const onSend = async (text: string) => {
     if (!(await sendComment(target, text, replyingTo?.id))) return false;
-    setChosenID(undefined);
+    // Whoever was chosen while the text was on its way is meant for the next one.
+    setChosenID((now) => (now === chosenID ? undefined : now));
     void thread.reload();
     return true;
   };

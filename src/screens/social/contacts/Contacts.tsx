@@ -1,4 +1,4 @@
-import { alert, message, navigate, usePagedList, useParams, write } from "@/common";
+import { alert, message, navigate, type PagedRows, usePagedList, useParams, write } from "@/common";
 import { NavButton, Page, PagedList, UserRow } from "@/components";
 import type { DeviceRef, RelatedUserRecord } from "@/records";
 import { fetchContacts, inviteToFollow } from "./requests";
@@ -24,7 +24,9 @@ function askWhomToInvite(device: DeviceRef, onInvited: () => unknown) {
 /** The followers of a farm or a device, the viewers of a live room, or the members of a channel. */
 export function Contacts() {
   const { title = "联系", ...source } = useParams("Contacts");
-  const contacts = usePagedList<RelatedUserRecord>(() => fetchContacts(source), { keyOf: (user) => user.user_id });
+  const contacts: PagedRows<RelatedUserRecord> = usePagedList(() => fetchContacts(source, contacts.rows), {
+    keyOf: (user) => user.user_id,
+  });
   const total = `共${contacts.rows.length}位`;
 
   const invite = source.type === "device_fans" && (

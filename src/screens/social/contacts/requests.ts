@@ -27,8 +27,13 @@ async function fetchListed(source: ContactSource): Promise<ResultRecord<ListedUs
   }
 }
 
-export async function fetchContacts(source: ContactSource): Promise<ResultRecord<RelatedUserRecord[]>> {
+/** An answer that is no list says nothing of who is listed: the `known` users stay. */
+export async function fetchContacts(
+  source: ContactSource,
+  known: RelatedUserRecord[],
+): Promise<ResultRecord<RelatedUserRecord[]>> {
   const answer = await fetchListed(source);
+  if (!Array.isArray(answer.data)) return { ...answer, data: known };
   const data = Utils.rowsOf(answer.data).map((user) => ({
     user_id: user.user_id,
     nick_name: user.user_name ?? user.nick_name,

@@ -1,21 +1,18 @@
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { SectionList, View } from "react-native";
 import {
-  holdStatusBar,
   NavigationServices,
   openDevice,
   rem,
   safePaddingBottom,
   space,
-  ThemeModeContext,
   themed,
   touch,
-  useFocusEffect,
   useLoad,
   useParams,
   windowWidth,
 } from "@/common";
-import { DeviceCard, FarmCard, LoadState, Nav, Picture, Press, RowArrow, Text } from "@/components";
+import { DeviceCard, FarmCard, FixedTheme, LoadState, Nav, Picture, Press, RowArrow, Text } from "@/components";
 import type { DeviceRecord, FarmRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { ProfilePanel } from "./ProfilePanel";
@@ -29,13 +26,16 @@ type Section = Pick<SharedList<Shared>, "count" | "open" | "toggle"> & { title: 
 const FLOATS_UNTIL = 100;
 
 /** A user's public page. It is light in both modes. */
-export const PersonalInfo = () => (
-  <ThemeModeContext value="light">
-    <PublicPage />
-  </ThemeModeContext>
-);
+export function PersonalInfo() {
+  const [floats, setFloats] = useState(true);
+  return (
+    <FixedTheme mode="light" statusBar={floats ? "dark" : "light"}>
+      <PublicPage floats={floats} onScroll={(offset) => setFloats(offset <= FLOATS_UNTIL)} />
+    </FixedTheme>
+  );
+}
 
-function PublicPage() {
+function PublicPage({ floats, onScroll }: { floats: boolean; onScroll: (offset: number) => void }) {
   const params = useParams("PersonalInfo");
   const userID = String(params.user_id);
   const styles = useStyles();
@@ -44,8 +44,6 @@ function PublicPage() {
   const { farm_count, device_count } = profile.data ?? {};
   const farms = useSharedList<Shared>(farm_count, () => fetchSharedFarms(userID));
   const devices = useSharedList<Shared>(device_count, () => fetchSharedDevices(userID, device_count));
-  const [floats, setFloats] = useState(true);
-  useFocusEffect(useCallback(() => holdStatusBar(floats ? "dark" : "light"), [floats]));
 
   return (
     <View style={styles.page}>
@@ -66,7 +64,7 @@ function PublicPage() {
           open ? <LoadState load={load} size="line" empty={`暂无${title}`} style={styles.ground} /> : null
         }
         stickySectionHeadersEnabled={false}
-        onScroll={({ nativeEvent }) => setFloats(nativeEvent.contentOffset.y <= FLOATS_UNTIL)}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       />

@@ -1,0 +1,27 @@
+import { useEffect, useRef } from "react";
+import { confirm } from "@/common/overlays";
+import { currentUserId } from "@/store";
+
+/**
+ * A text that fails stays in its bar, unless the user has left the screen meanwhile. The returned function sends a
+ * text, and in that case shows it once more and offers to send it again, to the same receiver.
+ */
+export function useResend() {
+  const gone = useRef(false);
+  useEffect(() => {
+    gone.current = false;
+    return () => {
+      gone.current = true;
+    };
+  }, []);
+
+  return async (text: string, deliver: (text: string) => Promise<boolean> | boolean): Promise<boolean> => {
+    const author = currentUserId();
+    const isAuthorHere = () => currentUserId() === author;
+    const wantsAgain = async () =>
+      isAuthorHere() && (await confirm(`是否重新发送「${text}」`, "发送失败")) && isAuthorHere();
+
+    while (!(await deliver(text))) if (!gone.current || !(await wantsAgain())) return false;
+    return true;
+  };
+}
