@@ -60,7 +60,7 @@ function landscape(width, height, sky, ...props) {
     faded(
       0.55,
       cloud(width * 0.2, horizon * 0.4, width / 260, WHITE),
-      cloud(width * 0.56, horizon * 0.26, width / 400, WHITE),
+      cloud(width * 0.5, horizon * 0.58, width / 400, WHITE),
     ),
     hills(width, horizon, width * 0.17, mix(BRAND, "#8FD0B5", 0.55), BRAND),
     fields(width, height, horizon, [mix(LIME, LEAF, 0.5), mix(LEAF, BRAND, 0.5)]),

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Dimensions, ScrollView, StyleSheet, View } from "react-native";
-import { emit, rem, space, Utils, useLoad, useParams } from "@/common";
+import { emit, rem, space, Utils, useColors, useLoad, useParams } from "@/common";
 import { Line, LoadState, PopView, SheetHead, Text, useOverlay } from "@/components";
 import { ChatInputer, CommentItem, useCommentPraise } from "@/components/conversation";
 import type { CommentRecord } from "@/records";
@@ -14,6 +14,7 @@ const stayOpen = () => {};
 export function CommentDetail() {
   const { messageID, ...target } = useParams("CommentDetail");
   const { frame, leave } = useOverlay();
+  const { fill } = useColors();
   const thread = useLoad(() => fetchThread(target, messageID), { query: messageID });
   const [chosenID, setChosenID] = useState<string>();
 
@@ -43,17 +44,19 @@ export function CommentDetail() {
     return true;
   };
 
+  // The chosen one is shaded: a typed text hides the placeholder that names its author.
   const item = (comment: CommentRecord) => (
-    <CommentItem
-      key={comment.id}
-      message={comment}
-      hostMessageID={root?.id}
-      replyToMessage={findReply(comment.parent_id)}
-      showReplyOverview={false}
-      onReplyPress={setChosenID}
-      onPraisePress={() => togglePraise(comment)}
-      onDeletePress={onCommentDelete}
-    />
+    <View key={comment.id} style={comment.id === chosenID && { backgroundColor: fill }}>
+      <CommentItem
+        message={comment}
+        hostMessageID={root?.id}
+        replyToMessage={findReply(comment.parent_id)}
+        showReplyOverview={false}
+        onReplyPress={setChosenID}
+        onPraisePress={() => togglePraise(comment)}
+        onDeletePress={onCommentDelete}
+      />
+    </View>
   );
 
   return (
