@@ -112,6 +112,21 @@ test("列表按时长排序；从卡片开烤后卡片留在原处；管理时�
   expect(await control.count(`${ROOM}/list`)).toBe(1);
 });
 
+test("在烤房里结束烘烤，回到列表卡片已是空闲，搜索还在", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "BarnList");
+  await field(page, "设备名称").fill("二号");
+  await page.keyboard.press("Enter");
+  await expect(barnNames(page)).toHaveCount(1);
+  await button(page, "二号烤房").tap();
+  await button(page, "结束烘烤").tap();
+  await answerQuestion(page, "确认");
+  await expect(button(page, "烘烤操作指南")).toBeVisible();
+  await button(page, "返回").tap();
+  await expect(button(page, "二号烤房")).not.toContainText("已持续烘烤");
+  await expect(barnNames(page)).toHaveCount(1);
+});
+
 test("空烤房绑定设备、开烤、结束；结束的时刻是按下的时刻，记录里有当时的数据", async ({ page, control }) => {
   await signInAtTools(page);
   await openMonitor(page, "H5", 0);

@@ -63,6 +63,8 @@ interface AppEvents {
   /** A barn was created or changed: the list of barns loads again, and so does its monitor. */
   refresh_barn_list: undefined;
   refresh_barn_monitor: undefined;
+  /** A run was started or stopped in a barn's monitor: the list below must not offer to start it again. */
+  barnRunChanged: undefined;
   /** The stored points of the map were cleared: the map forgets those it shows. */
   reset_discovery_map: undefined;
 }

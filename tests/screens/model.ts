@@ -29,7 +29,7 @@ export const model: Row[] = [
   row("GrowthAnalysisConfig", { variant: "new", shows: "尚未设置数据采集设备" }),
   row("GrowthAnalysisConfig", { params: { initConfig: REPORT }, shows: "示范棚节点" }),
 
-  row("TobaccoLandList", { shows: "北京市北京市朝阳区小红门乡" }),
+  row("TobaccoLandList", { shows: "北京市朝阳区小红门乡" }),
   row("TobaccoModelAnalysis", { params: PLANTING, shows: "最大温度" }),
   row("TobaccoModelAnalysis", {
     variant: "chart",

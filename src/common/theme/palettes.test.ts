@@ -29,6 +29,7 @@ const BUTTONS = [
   ["danger", "fill"],
   ["textMain", "fill"],
   ["textGreen", "themeTint"],
+  ["textGreen", "quietGround"],
 ] as const;
 
 // The walk through all screens sees a button only on the surfaces where it stands when its screen opens.

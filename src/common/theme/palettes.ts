@@ -2,6 +2,7 @@ import type { ThemeMode } from "@/store";
 
 const paleGreen = "#EFF9ED";
 const deepGreen = "#1F7A3D";
+const darkTint = "rgba(105, 187, 131, 0.16)";
 
 const light = {
   themeColor: "#2B9A4E",
@@ -45,6 +46,8 @@ const light = {
   track: "rgba(0, 0, 0, 0.22)",
   /** The ground of what is chosen or highlighted. */
   themeTint: "rgba(43, 154, 78, 0.1)",
+  /** The tint under a quiet button's letters. A grey page must not shine through it. */
+  quietGround: "#EAF5ED",
   /** Dims the screen behind sheets and dialogs. */
   mask: "rgba(0, 0, 0, 0.45)",
   /** The dark ground of a tip that points at something. */
@@ -94,7 +97,8 @@ const dark: Palette = {
   hairline: "rgba(255, 255, 255, 0.12)",
   fill: "rgba(255, 255, 255, 0.08)",
   track: "rgba(255, 255, 255, 0.24)",
-  themeTint: "rgba(105, 187, 131, 0.16)",
+  themeTint: darkTint,
+  quietGround: darkTint,
   mask: "rgba(0, 0, 0, 0.6)",
   tipGround: light.tipGround,
   photoShade: light.photoShade,

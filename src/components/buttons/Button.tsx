@@ -88,7 +88,7 @@ const useStyles = themed((color) => ({
   main: { backgroundColor: color.themeColor },
   // Small white letters need the deeper green.
   mainPill: { backgroundColor: color.greenGround },
-  quiet: { backgroundColor: color.themeTint },
+  quiet: { backgroundColor: color.quietGround },
   plain: { backgroundColor: color.fill },
   danger: { backgroundColor: color.fill },
 }));

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { CONTROLLER } from "@/common/constants/devices";
 import { deviceAddress } from "@/common/device/texts";
@@ -16,8 +17,8 @@ const AUTHORISED = 2;
 const configuredAt = ({ config_update_time: seconds }: DeviceRecord) =>
   seconds ? formatDate(new Date(seconds * 1000)).fullDateWithoutSecond : "";
 
-/** A device on a plain card, with its signal and battery, its address, or a controller's climate. */
-export function DeviceCard2({ info, onPress }: DeviceCardProps) {
+/** A device on a plain card, with its signal and battery, its address, or a controller's climate. `mark` stands at its end. */
+export function DeviceCard2({ info, onPress, mark }: DeviceCardProps & { mark?: ReactNode }) {
   return (
     <ShadowBox label={nameOf(info)} readsTexts onPress={onPress} style={styles.card}>
       <DeviceBadge type={info.device_type} version={info.version} online={info.status === "online"} />
@@ -34,6 +35,7 @@ export function DeviceCard2({ info, onPress }: DeviceCardProps) {
         <StatusLine info={info} />
         {info.device_type === CONTROLLER && <Detail text={`配置时间(${configuredAt(info)})`} />}
       </View>
+      {mark}
     </ShadowBox>
   );
 }

@@ -79,6 +79,8 @@ export interface Series {
   /** Of the line. Unless given 1.5, and 1 where the points are crowded. */
   width?: number;
   smooth?: boolean;
+  /** For what is reckoned beside what was measured. */
+  dashed?: boolean;
   /** Marks each point of a line with a ring. A point that stands alone always has one. */
   dots?: boolean;
   /** Breaks the line where a value is null, instead of running on to the next. */

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
-import { radius, space, themed } from "@/common";
+import { radius, themed } from "@/common";
 import { FilterBar, ShadowBox } from "@/components";
 
 /** A filter bar that hangs under the navigation bar, as its lower half. */
-export function HeaderBar({ children }: { children: ReactNode }) {
+export function HeaderBar({ wraps, children }: { wraps?: boolean; children: ReactNode }) {
   const styles = useStyles();
   return (
     <ShadowBox style={styles.card}>
-      <FilterBar style={styles.bar}>{children}</FilterBar>
+      <FilterBar style={wraps && styles.wrapping}>{children}</FilterBar>
     </ShadowBox>
   );
 }
@@ -20,5 +20,5 @@ const useStyles = themed((color) => ({
     borderBottomRightRadius: radius.l,
     backgroundColor: color.nav,
   },
-  bar: { gap: space.s },
+  wrapping: { flexWrap: "wrap", rowGap: 0 },
 }));

@@ -44,8 +44,9 @@ export function curveOf(series: Series, frame: Frame, color: Palette, levels?: G
   const paths = pieces.map(series.smooth ? smoothPath : linePath);
   const stroke = levels ?? series.color;
 
+  const strokeWidth = series.width ?? (column < CROWDED ? 1 : 1.5);
   const line: Shape[] = [
-    { kind: "path", d: paths.join(""), stroke, strokeWidth: series.width ?? (column < CROWDED ? 1 : 1.5) },
+    { kind: "path", d: paths.join(""), stroke, strokeWidth, ...(series.dashed && { strokeDasharray: "6 4" }) },
   ];
   // A lone point makes no line: without its ring it would not show.
   const dots = pieces.filter((points) => series.dots || points.length === 1).flat();

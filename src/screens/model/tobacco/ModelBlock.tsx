@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { navigate, rem, safePaddingBottom, space, Utils, useLoad } from "@/common";
+import { navigate, palettes, radius, rem, safePaddingBottom, space, Utils, useLoad } from "@/common";
 import { Button, Line, LoadState, Picture, Spinner, Text } from "@/components";
 import type { ModelValueRecord } from "@/records";
 import { DateRangeSelector, useDayRange } from "./DateRangeSelector";
@@ -69,7 +69,7 @@ function ModelValueCell({ info: { name, value, unit } }: { info: ModelValueRecor
 function ModelStatRow({ icon, name, time, value, unit }: StatRow) {
   return (
     <View style={styles.row}>
-      <View style={styles.icon}>{icon && <Picture name={icon} size={24} />}</View>
+      <View style={styles.icon}>{icon ? <Picture name={icon} size={24} /> : <View style={styles.bullet} />}</View>
       <View style={styles.name}>
         <Text>{name}</Text>
         {time ? <Text size="caption" tone="textSub">{`(${time})`}</Text> : null}
@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
   querying: { flexDirection: "column", justifyContent: "center", gap: space.s },
   cell: { flexShrink: 1, gap: space.xs, paddingHorizontal: space.s },
   row: { minHeight: rem(56), flexDirection: "row", alignItems: "center", gap: space.s },
-  icon: { width: rem(24) },
+  icon: { width: rem(24), alignItems: "center" },
+  bullet: { width: rem(8), height: rem(8), borderRadius: radius.full, backgroundColor: palettes.light.track },
   name: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: space.xs },
   unit: { fontWeight: "400" },
   check: { marginHorizontal: space.l, marginBottom: safePaddingBottom || space.l },

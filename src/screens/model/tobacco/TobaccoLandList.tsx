@@ -1,12 +1,9 @@
 import { StyleSheet } from "react-native";
-import { farmName, navigate, request, space, usePagedList } from "@/common";
+import { farmName, navigate, request, space, Utils, usePagedList } from "@/common";
 import { NavButton, Page, PagedList, Text } from "@/components";
 import type { TobaccoLandRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { LinkCard } from "../LinkCard";
-
-const addressOf = (land: TobaccoLandRecord) =>
-  [land.province_name, land.city_name, land.county_name, land.town_name].join("");
 
 const openModel = ({ id, life_cycle_id, transplanting_time }: TobaccoLandRecord) =>
   navigate("TobaccoModelAnalysis", { landID: id, life_cycle_id, transplanting_time });
@@ -30,7 +27,11 @@ export function TobaccoLandList() {
         empty="- 空 -"
         endText={null}
         renderItem={(land) => (
-          <LinkCard title={land.land_parcel_name || "地块"} detail={addressOf(land)} onPress={() => openModel(land)} />
+          <LinkCard
+            title={land.land_parcel_name || "地块"}
+            detail={Utils.deviceAddress(land)}
+            onPress={() => openModel(land)}
+          />
         )}
       />
     </Page>

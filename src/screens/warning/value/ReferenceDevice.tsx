@@ -89,7 +89,7 @@ function DeviceItem({ device, unit, ticked, onPress }: DeviceItemProps) {
           {current_value ?? "--"}
           <Text tone="textSub">{unit}</Text>
         </Text>
-        {ticked && <Picture name="BtnSel2" size={20} tint="textActive" style={styles.tick} />}
+        {ticked && <Picture name="BtnSel2" size={20} style={styles.tick} />}
       </ShadowBox>
     </Press>
   );

@@ -1,16 +1,5 @@
-import { StyleSheet, View } from "react-native";
-import {
-  radius,
-  rem,
-  space,
-  themed,
-  useDictionaries,
-  useFilter,
-  useNav,
-  usePagedList,
-  useParams,
-  useTicks,
-} from "@/common";
+import { StyleSheet } from "react-native";
+import { space, useDictionaries, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
 import { Button, DeviceCard2, Page, PagedList, Picture, Press, SearchBar } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -58,7 +47,7 @@ interface BarnDeviceCheckItemProps {
 }
 
 function BarnDeviceCheckItem({ device, checked, onPress }: BarnDeviceCheckItemProps) {
-  const { mark, ticked } = useMarks();
+  const mark = checked ? <Picture name="BtnSel2" size={22} /> : <Picture name="BtnNotSel" size={22} tint="textTip" />;
   return (
     <Press
       role="checkbox"
@@ -68,32 +57,9 @@ function BarnDeviceCheckItem({ device, checked, onPress }: BarnDeviceCheckItemPr
       activeOpacity={0.8}
       onPress={onPress}
     >
-      <DeviceCard2 info={device} />
-      <View style={[mark, checked && ticked]}>
-        <Picture
-          name={checked ? "CheckMark" : "BtnNotSel"}
-          size={checked ? 14 : 22}
-          tint={checked ? "onColor" : "textTip"}
-        />
-      </View>
+      <DeviceCard2 info={device} mark={mark} />
     </Press>
   );
 }
 
 const styles = StyleSheet.create({ search: { marginHorizontal: space.l, marginTop: space.m, marginBottom: space.xs } });
-
-const useMarks = themed((color) => ({
-  // On the card's corner, clear of the device's state.
-  mark: {
-    position: "absolute",
-    top: -space.xs,
-    right: -space.xs,
-    width: rem(22),
-    height: rem(22),
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: radius.full,
-    backgroundColor: color.card,
-  },
-  ticked: { backgroundColor: color.themeColor },
-}));

@@ -21,6 +21,7 @@ export function useBarns() {
     keyOf: (barn) => barn.room_id,
   });
   useAppEvent("refresh_barn_list", () => search.choose({ room_name: "" }));
+  useAppEvent("barnRunChanged", list.reload);
 
   const { sortType } = sorting.value;
   const rows = useMemo(

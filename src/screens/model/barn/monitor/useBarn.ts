@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useAppEvent, useLatest, useLoad, write } from "@/common";
+import { emit, useAppEvent, useLatest, useLoad, write } from "@/common";
 import type { BarnDeviceRef, BarnLayerRecord, BarnRecord } from "@/records";
 import { beginBake, bindDevices, fetchBarn, fetchLayerData, stopBake } from "../requests";
 import { useAutoRefresh } from "./useAutoRefresh";
@@ -21,6 +21,7 @@ export function useBarn(baseInfo: BarnRecord) {
     setRow((held) => ({ ...held, ...fields }));
     detail.update((held) => ({ ...held, ...fields }));
     void reload();
+    emit("barnRunChanged");
   };
 
   return {

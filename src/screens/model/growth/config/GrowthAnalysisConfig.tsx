@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { emit, message, navigate, request, showActionSheet, showDatePicker, useNav, useParams, write } from "@/common";
-import { ActionRow, AnimatedInput, Block, Line, NavButton, Page } from "@/components";
+import { ActionRow, AnimatedInput, Block, IosPopView, Line, NavButton, Page } from "@/components";
 import { complaintAbout, formOf, type GrowthConfigForm, reportOf } from "./growthForm";
 import { MonitorDeviceBlock } from "./MonitorDeviceBlock";
 import { StageEditor } from "./StageEditor";
@@ -12,6 +12,7 @@ export function GrowthAnalysisConfig() {
   const { initConfig } = useParams("GrowthAnalysisConfig");
   const { replace } = useNav();
   const [form, setForm] = useState(() => formOf(initConfig));
+  const [pickingDevice, setPickingDevice] = useState(false);
   const change = (fields: Partial<GrowthConfigForm>) => setForm((held) => ({ ...held, ...fields }));
 
   const chooseDay = (field: "begin" | "end") =>
@@ -38,22 +39,28 @@ export function GrowthAnalysisConfig() {
   };
 
   return (
-    <Page scroll title="生长分析设置" right={<NavButton label="保存" bold onPress={onSave} />}>
-      <Block title="标题">
-        <AnimatedInput
-          label="标题"
-          placeholder="请输入"
-          value={form.title}
-          onChangeText={(title) => change({ title })}
+    <IosPopView.Container blur={pickingDevice}>
+      <Page scroll title="生长分析设置" right={<NavButton label="保存" bold onPress={onSave} />}>
+        <Block title="标题">
+          <AnimatedInput
+            label="标题"
+            placeholder="请输入"
+            value={form.title}
+            onChangeText={(title) => change({ title })}
+          />
+        </Block>
+        <Block title="生长周期">
+          <ActionRow title="开始时间" placeholder="请选择" value={form.begin} onPress={() => chooseDay("begin")} />
+          <Line inset={16} />
+          <ActionRow title="结束时间" value={form.end || UNTIL_TODAY.title} onPress={chooseEnd} />
+        </Block>
+        <StageEditor stages={form.phase} onChange={(phase) => change({ phase })} />
+        <MonitorDeviceBlock
+          devices={form.devices}
+          onChange={(devices) => change({ devices })}
+          onPicking={setPickingDevice}
         />
-      </Block>
-      <Block title="生长周期">
-        <ActionRow title="开始时间" placeholder="请选择" value={form.begin} onPress={() => chooseDay("begin")} />
-        <Line inset={16} />
-        <ActionRow title="结束时间" value={form.end || UNTIL_TODAY.title} onPress={chooseEnd} />
-      </Block>
-      <StageEditor stages={form.phase} onChange={(phase) => change({ phase })} />
-      <MonitorDeviceBlock devices={form.devices} onChange={(devices) => change({ devices })} />
-    </Page>
+      </Page>
+    </IosPopView.Container>
   );
 }

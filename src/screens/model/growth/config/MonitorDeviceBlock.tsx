@@ -1,28 +1,33 @@
 import { Fragment } from "react";
-import { StyleSheet } from "react-native";
+import { Keyboard, StyleSheet } from "react-native";
 import { navigate, space } from "@/common";
-import { ActionRow, Block, deviceName, IconButton, Line } from "@/components";
+import { ActionRow, Block, BlockLink, deviceName, IconButton, Line } from "@/components";
 import type { NamedDeviceRef } from "@/records";
-import { TextButton } from "./TextButton";
 
 interface MonitorDeviceBlockProps {
   devices: NamedDeviceRef[];
   onChange: (devices: NamedDeviceRef[]) => void;
+  /** The device picker opens over the page, or has closed. */
+  onPicking: (open: boolean) => void;
 }
 
 /** The devices that watch a report's crop. */
-export function MonitorDeviceBlock({ devices, onChange }: MonitorDeviceBlockProps) {
-  const add = () =>
+export function MonitorDeviceBlock({ devices, onChange, onPicking }: MonitorDeviceBlockProps) {
+  const add = () => {
+    Keyboard.dismiss();
+    onPicking(true);
     navigate("DeviceFilter", {
       callback({ device }) {
+        onPicking(false);
         if (!device) return;
         const { device_id, device_type } = device;
         onChange([...devices, { device_id, device_type, device_name: deviceName(device) }]);
       },
     });
+  };
 
   return (
-    <Block title="监控设备" subTitle={<TextButton title="添加设备" icon="BtnAddSquare" onPress={add} />}>
+    <Block title="监控设备" subTitle={<BlockLink title="添加设备" icon="BtnAddSquare" onPress={add} />}>
       {devices.length === 0 && <ActionRow placeholder="尚未设置数据采集设备" />}
       {devices.map(({ device_name }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one device may be listed twice

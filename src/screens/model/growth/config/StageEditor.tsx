@@ -1,13 +1,12 @@
 import { View } from "react-native";
 import { confirm, radius, rem, showColorPicker, space, TOUCH, themed } from "@/common";
-import { ActionRow, AnimatedInput, Block, Line, OnBlockCard, ShadowBox, Text } from "@/components";
+import { ActionRow, AnimatedInput, Block, BlockLink, Line, OnBlockCard, ShadowBox, Text } from "@/components";
 import { NEW_STAGE, type StageForm } from "./growthForm";
-import { TextButton } from "./TextButton";
 
 /** The growth stages of the form, along a timeline. */
 export function StageEditor({ stages, onChange }: { stages: StageForm[]; onChange: (stages: StageForm[]) => void }) {
   const styles = useStyles();
-  const add = <TextButton title="增加阶段" icon="BtnAddSquare" onPress={() => onChange([...stages, NEW_STAGE])} />;
+  const add = <BlockLink title="增加阶段" icon="BtnAddSquare" onPress={() => onChange([...stages, NEW_STAGE])} />;
   return (
     <Block title="生长阶段" titleTip="(可选)" subTitle={stages.length === 0 && add} bare>
       <View>
@@ -53,7 +52,7 @@ function StageItem({ number, stage, onChange, onDelete }: StageItemProps) {
         <Text bold style={styles.title}>
           {title}
         </Text>
-        <TextButton title="删除" label={`删除${title}`} onPress={askFirst} />
+        <BlockLink title="删除" label={`删除${title}`} onPress={askFirst} />
       </View>
       <ShadowBox style={styles.fields}>
         <OnBlockCard value>

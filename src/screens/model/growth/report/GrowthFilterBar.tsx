@@ -21,36 +21,34 @@ function offer<Item>(
 export function GrowthFilterBar(growth: GrowthData) {
   const { devices, device, sensors, sensor, dataTypes, dataType, statType } = growth;
   const statTypes = statTypesOf(dataType?.data_type).map((type) => ({ ...STATISTICS[type], type }));
+  const style = sensors && styles.half;
   return (
-    <HeaderBar>
+    <HeaderBar wraps={sensors !== undefined}>
       <FilterBarItem
         title={device?.device_name || "设备"}
         onPress={() => offer(devices, (one) => one.device_name, growth.chooseDevice)}
-        style={sensors && styles.shared}
+        style={style}
       />
       {sensors && (
         <FilterBarItem
           title={sensor?.device_name || "传感器"}
           onPress={() => offer(sensors, (one) => one.device_name, growth.chooseSensor)}
-          style={styles.shared}
+          style={style}
         />
       )}
       <FilterBarItem
         title={dataType?.name || "采集类型"}
         onPress={() => offer(dataTypes, (one) => one.name, growth.chooseDataType)}
-        style={styles.whole}
+        style={style}
       />
       <FilterBarItem
         title={STATISTICS[statType].title}
         onPress={() => showActionSheet(statTypes, { title: "取消" }, (_, { type }) => growth.chooseStatType(type))}
-        style={styles.whole}
+        style={style}
       />
     </HeaderBar>
   );
 }
 
-// Four entries leave little room: the long names of device and sensor share what the two short ones leave.
-const styles = StyleSheet.create({
-  shared: { flex: 1, gap: 0 },
-  whole: { flexShrink: 0, maxWidth: "30%", gap: 0 },
-});
+// Four entries in one row would cut the names of device and sensor, so they stand two by two.
+const styles = StyleSheet.create({ half: { flexBasis: "40%", flexGrow: 1, justifyContent: "center" } });

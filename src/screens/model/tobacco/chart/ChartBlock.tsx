@@ -60,6 +60,7 @@ export function ChartBlock({ planting }: { planting: Planting }) {
         labels={modelKeys.map((key) => QUANTITIES[key]?.name ?? "")}
         index={modelIndex}
         color={MODEL_COLOR}
+        dashed
         onChange={setModelIndex}
       />
       <SeriesTypeSelector

@@ -6,18 +6,23 @@ interface SeriesTypeSelectorProps {
   title: string;
   labels: readonly string[];
   index: number;
-  /** The colour of the curve that it chooses. */
+  /** The look of the curve that it chooses. */
   color: string;
+  dashed?: boolean;
   onChange: (index: number) => void;
 }
 
 /** A title and its choices, three in a row. */
-export function SeriesTypeSelector({ title, labels, index, color, onChange }: SeriesTypeSelectorProps) {
+export function SeriesTypeSelector({ title, labels, index, color, dashed, onChange }: SeriesTypeSelectorProps) {
   const styles = useStyles();
+  const stroke = <View style={[styles.stroke, { backgroundColor: color }]} />;
   return (
     <View>
       <View style={styles.title}>
-        <View style={[styles.curve, { backgroundColor: color }]} />
+        <View style={[styles.curve, dashed && styles.dashed]}>
+          {stroke}
+          {stroke}
+        </View>
         <Text bold>{`${title}:`}</Text>
       </View>
       <View role="radiogroup" aria-label={title} style={styles.choices}>
@@ -48,7 +53,9 @@ export function SeriesTypeSelector({ title, labels, index, color, onChange }: Se
 
 const useStyles = themed((color) => ({
   title: { flexDirection: "row", alignItems: "center", gap: space.s },
-  curve: { width: rem(14), height: rem(4), borderRadius: radius.full },
+  curve: { width: rem(20), height: rem(3), flexDirection: "row" },
+  dashed: { gap: space.xs },
+  stroke: { flex: 1 },
   choices: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -space.xs },
   area: { width: "33.3%", justifyContent: "center", paddingHorizontal: space.xs },
   choice: {

@@ -57,6 +57,8 @@ export function modelChartOf(
         ...CURVE,
         name: QUANTITIES[modelKey]?.name ?? "",
         color: MODEL_COLOR,
+        // The two greens alone are hard to tell apart in the sun.
+        dashed: true,
         values: reckoned.map(({ value }) => Utils.numberOf(value)),
         notes: [{ name: "积温", color: "#FFD710", values: warmth }],
       },
