@@ -1,9 +1,10 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Locator, Page, Route } from "@playwright/test";
 import {
   button,
   type ControlClient,
   expect,
   field,
+  gate,
   hold,
   middleOf,
   openRoute,
@@ -29,6 +30,28 @@ const members = (...routes: number[]) => routes.map((route_id) => ({ device_id, 
 
 const report = (control: ControlClient, route: number, status: number, from = device_id) =>
   control.push({ user_id: "1", payload: { code: 51, device_id: from, route: String(route), status } });
+
+/** Somebody else switches a route, and the device reports it. */
+async function switchElsewhere(control: ControlClient, route: number, status: number) {
+  await control.setState({ reaction_ms: 0 });
+  await control.api(1, "POST", `${API}/remote/control/${device_id}`, [{ route, status }]);
+}
+
+/** Lets the server answer the next load of the buttons at once, and keeps that answer on its way until `arrive`. */
+async function slowLoad(page: Page) {
+  const [answered, arrived] = [gate(), gate()];
+  await page.route(
+    `**${API}/config/${device_id}`,
+    async (route) => {
+      const response = await route.fetch();
+      answered.open();
+      await arrived.opened;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  return { answered: answered.opened, arrive: arrived.open };
+}
 
 async function openPanel(page: Page, control: ControlClient) {
   await signInAtTools(page);
@@ -104,6 +127,50 @@ test("点一下只发一条命令，设备回报了才算数；被拒绝或没�
   await expect(page.getByText("还没有按钮")).toBeVisible();
 });
 
+test("旧的加载结果和迟到的拒绝，都改不了设备的回报", async ({ page, control }) => {
+  await openPanel(page, control);
+  const refusal = gate();
+  const refuseLate = (route: Route) => refusal.opened.then(() => route.fulfill({ json: { code: 500, msg: "超时" } }));
+  await page.route(`**${API}/remote/control/*`, refuseLate, { times: 1 });
+  await toggle(page, "滴灌阀").tap();
+  await expect(sending(page, "滴灌阀")).toBeVisible();
+  await switchElsewhere(control, 3, 1);
+  await expect(toggle(page, "滴灌阀 ON")).toBeEnabled();
+  refusal.open();
+  await expect(page.getByText("超时")).toBeVisible();
+  await expect(toggle(page, "滴灌阀 ON")).toBeEnabled();
+
+  const load = await slowLoad(page);
+  await button(page, "重命名备用").tap();
+  await answerPrompt(page, "冬季");
+  await load.answered;
+  await switchElsewhere(control, 3, 0);
+  await expect(page.getByLabel("滴灌阀 OFF")).toBeAttached();
+  load.arrive();
+  await expect(button(page, "分组 冬季")).toBeVisible();
+  await expect(toggle(page, "滴灌阀 OFF")).toBeEnabled();
+});
+
+test("管理模式里面板重新加载了，删除的仍是选中的、还在面板上的按钮", async ({ page, control }) => {
+  await openPanel(page, control);
+  await choose(page, "更多", "管理控制开关");
+  for (const name of ["东棚卷帘", "滴灌阀", "补光灯"]) await tick(page, name).tap();
+
+  await control.api(1, "DELETE", `${API}/config/one/${device_id}`, [1, 2]);
+  await choose(page, "添加", "创建分组");
+  await answerPrompt(page, "灯");
+  await expect(page.getByRole("heading", { name: "添加按钮到分组" })).toBeVisible();
+  await page.getByRole("checkbox", { name: "补光灯", checked: false }).tap();
+  await button(page, "完成").tap();
+  await expect(button(page, "分组 灯")).toBeVisible();
+  await expect(page.getByRole("checkbox", { checked: true })).toHaveAccessibleName("滴灌阀");
+
+  await control.clearRequests();
+  await button(page, "删除").tap();
+  await expect(button(page, "通风机")).toBeVisible();
+  expect(await bodies(control, "DELETE", "config/one/*")).toEqual([[3]]);
+});
+
 test("分组页和面板看到的是同一个状态；加入、移出分组后面板跟着变", async ({ page, control }) => {
   await control.setState({ reaction_ms: null });
   await openPanel(page, control);
@@ -116,10 +183,12 @@ test("分组页和面板看到的是同一个状态；加入、移出分组后�
   await expect(toggle(page, "南区喷灌 OFF")).toBeEnabled();
 
   await button(page, "设置南区喷灌").tap();
-  await report(control, 5, 1);
+  await switchElsewhere(control, 5, 1);
+  const load = await slowLoad(page);
   await field(page, "控制名称").fill("南喷");
   await button(page, "确定").tap();
-  await expect(toggle(page, "南喷 ON")).toBeEnabled();
+  await expect(page.getByLabel("南喷 ON")).toBeAttached();
+  load.arrive();
   expect(await bodies(control, "PUT", "config/one/*")).toMatchObject([{ id: "O5", route: 5, open_status: 0 }]);
 
   await button(page, "添加控制").tap();

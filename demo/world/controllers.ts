@@ -64,7 +64,8 @@ export function seedControllers({ seededAt }: Setting) {
     ],
     log: range(1, 160).map((n) => ({
       id: `X${n}`,
-      route: inTurn([1, 3, 6, 2, 4, 8, deletedRoute], Math.floor((n - 1) / 2)),
+      // The oldest entries are from before a button was deleted.
+      route: n > 156 ? deletedRoute : inTurn([1, 3, 6, 2, 4, 8], Math.floor((n - 1) / 2)),
       status: inTurn([0, 1, 0, 1, 0, 1, 3, 2], n - 1),
       collect_time: seededAt - n * 47 * MINUTE,
     })),

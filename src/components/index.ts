@@ -106,6 +106,7 @@ export { RowArrow } from "./rows/RowArrow";
 export { RowGroup } from "./rows/RowGroup";
 export { SensorConfigRow } from "./rows/SensorConfigRow";
 export { describeSensorConfig } from "./rows/sensorSummary";
+export { TickRow } from "./rows/TickRow";
 export { UserRow, userName } from "./rows/UserRow";
 export { EmptyTip } from "./states/EmptyTip";
 export { DeviceStatus, LatestValue } from "./states/LatestValue";

@@ -105,6 +105,13 @@ test("加载期间点的开关保持忙碌；被拒绝后显示加载到的状�
   expect(shown()).toBe(ON);
 });
 
+test("没写明哪一路的回报，不算在 0 路头上", () => {
+  const states = new RouteStates();
+  states.beginLoad()([{ route: 0, open_status: ON }]);
+  states.settle("", OFF);
+  expect(states.statusOf(0)).toBe(ON);
+});
+
 test("第一次加载之前的回报也算数；页面带来的旧副本只补空缺；各路互不相干", () => {
   const states = new RouteStates();
   const arrive = states.beginLoad();

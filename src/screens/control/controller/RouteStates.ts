@@ -1,12 +1,11 @@
 import { Constants, observable } from "@/common";
-import type { ControllerButtonRecord } from "@/records";
 
 const { CLOSE, OPEN, OPENING, CLOSING } = Constants.SWITCH_STATUS_CODE;
 
 type Route = number | string;
-type Listed = readonly Pick<ControllerButtonRecord, "route" | "open_status">[];
 /** A `SWITCH_STATUS_CODE`; nothing for a route that has never had a state. */
 export type Status = number | null | undefined;
+type Listed = readonly { route: Route; open_status?: Status }[];
 
 /** A state, and its place in the order in which things happened. */
 interface Dated {
@@ -48,7 +47,7 @@ export class RouteStates {
 
   /** The device has reported. */
   settle(route: Route, open_status: number): void {
-    this.hear([{ route: Number(route), open_status }], ++this.clock);
+    this.hear([{ route, open_status }], ++this.clock);
   }
 
   /** Sends a route that is not busy to its other state. `send` says whether the server took the command. */

@@ -1,7 +1,7 @@
-import { Fragment, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { space, touch, useParams } from "@/common";
-import { Block, Line, Picture, PopPage, Press, Text, useOverlay } from "@/components";
+import { space, useParams } from "@/common";
+import { PopPage, RowGroup, TickRow, useOverlay } from "@/components";
 
 const PINS = Array.from({ length: 40 }, (_, pin) => pin);
 
@@ -15,61 +15,23 @@ export function ControllerIOConfig() {
   return (
     <PopPage frame={frame} title="选择IO" onBack={hide} onReset={() => setSelected(null)} onConfirm={hide}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Block>
-          <View role="radiogroup" aria-label="IO">
+        <View role="radiogroup" aria-label="IO">
+          <RowGroup>
             {PINS.map((pin) => (
-              <Fragment key={pin}>
-                {pin > 0 && <Line inset={16} />}
-                <IOItem
-                  pin={pin}
-                  used={usedIOList.includes(pin)}
-                  selected={pin === selected}
-                  onPress={() => setSelected(pin)}
-                />
-              </Fragment>
+              <TickRow
+                key={pin}
+                role="radio"
+                label={String(pin)}
+                checked={pin === selected}
+                disabled={usedIOList.includes(pin)}
+                onPress={() => setSelected(pin)}
+              />
             ))}
-          </View>
-        </Block>
+          </RowGroup>
+        </View>
       </ScrollView>
     </PopPage>
   );
 }
 
-function IOItem({
-  pin,
-  used,
-  selected,
-  onPress,
-}: {
-  pin: number;
-  used: boolean;
-  selected: boolean;
-  onPress: () => void;
-}) {
-  return (
-    <Press
-      role="radio"
-      label={String(pin)}
-      aria-checked={selected}
-      disabled={used}
-      onPress={onPress}
-      style={styles.row}
-    >
-      <Text size="lead" bold tone={used ? "textTip" : "textMain"}>
-        {pin}
-      </Text>
-      {selected && <Picture name="SingleElection" size={20} />}
-    </Press>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: { paddingBottom: space.s },
-  row: {
-    height: touch(48),
-    paddingHorizontal: space.l,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-  },
-});
+const styles = StyleSheet.create({ content: { padding: space.l, paddingBottom: space.s } });
