@@ -326,10 +326,15 @@ test("新建一个周期运行的按钮，再改动一个带定时的", async ({
     .toMatchObject([{ route: 8, open_pin: 7, close_pin: 27, color: "#26E5C4", fixed_time_config: null }]);
 });
 
-test("操作记录可以按开关和日期筛选", async ({ page, control }) => {
-  await openPanel(page, control);
+test("操作记录等按钮加载完才能打开，写着按钮的名字，可以按开关和日期筛选", async ({ page, control }) => {
+  await signInAtTools(page);
+  const load = await slowLoad(page);
+  await openRoute(page, "ControllerDetail", { deviceID: device_id });
+  await expect(button(page, "更多")).toBeDisabled();
+  load.arrive();
   await choose(page, "更多", "操作记录");
   await expect(page.getByRole("heading", { name: "操作记录(控制器1)" })).toBeVisible();
+  await expect(page.getByText("北区喷灌").first()).toBeVisible();
   await button(page, "全部开关").tap();
   await page.getByRole("slider").press("ArrowDown");
   await confirm(page);

@@ -33,6 +33,8 @@ export function ControllerDetail() {
   const openForm = (config?: ControllerButtonRecord) =>
     navigate("ControllerButtonConfig", { deviceInfo, usedIOList: pinsInUse(rawConfig), config, callback: refresh });
 
+  // Opened before the buttons have arrived, the log could name none of its rows.
+  const awaitsNames = panel.loading && !panel.data;
   const onMorePress = () => {
     const device = { deviceID, deviceName: name ?? "" };
     const rows = [
@@ -64,7 +66,7 @@ export function ControllerDetail() {
       right={
         <>
           <NavButton label="添加" icon="AddBtn" disabled={!panel.data} onPress={() => setMenuShown(true)} />
-          <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />
+          <NavButton label="更多" icon="NavMoreIcon2" disabled={awaitsNames} onPress={onMorePress} />
         </>
       }
     >
