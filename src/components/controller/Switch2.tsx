@@ -8,7 +8,7 @@ import { Text } from "../base/Text";
 import { useSwitchState } from "../choices/useSwitchState";
 import { useCycle, useGlide } from "../motion/useGlide";
 import { CELL_WIDTH } from "./cell";
-import { inkOn } from "./inkOn";
+import { paintOf } from "./paintOf";
 
 const WIDTH = Math.min(80, CELL_WIDTH - space.l);
 const HEIGHT = 28;
@@ -33,6 +33,7 @@ export function Switch2({ label, checked, checkedColor, onChange, ...press }: Sw
   };
   const { on, toggle } = useSwitchState({ checked, onChange: reportAndFollow }, SLIDE);
   const position = useGlide(on ? 1 : 0, SLIDE);
+  const { ground, ink } = paintOf(checkedColor);
   const word = on ? "ON" : "OFF";
 
   const tap = () => {
@@ -52,13 +53,8 @@ export function Switch2({ label, checked, checkedColor, onChange, ...press }: Sw
     >
       <View style={styles.track}>
         {taps > 0 && <Ripple key={taps} />}
-        <Animated.View style={[styles.layer, { backgroundColor: checkedColor, opacity: position }]} />
-        <Text
-          size="caption"
-          bold
-          center
-          style={[styles.word, on ? { left: RIM, color: inkOn(checkedColor) } : { right: RIM }]}
-        >
+        <Animated.View style={[styles.layer, { backgroundColor: ground, opacity: position }]} />
+        <Text size="caption" bold center style={[styles.word, on ? { left: RIM, color: ink } : { right: RIM }]}>
           {word}
         </Text>
         <Animated.View
