@@ -5,6 +5,7 @@ import {
   cardTitles,
   expect,
   pull,
+  shownRoute,
   signIn,
   signInByForm,
   tab,
@@ -12,7 +13,6 @@ import {
   turnWheel,
 } from "./support";
 
-const UNFINISHED = "此功能尚未完成";
 const FARM_LIST = "/v1/farm/farm/v2/list";
 
 const farmTitle = (page: Page) => button(page, /切换农场$/);
@@ -29,8 +29,6 @@ async function switchTo(page: Page, farm: string) {
   await expect(farmTitle(page)).toContainText(farm);
 }
 
-/** The pull's twin for the keyboard. */
-
 async function visitAnotherTab(page: Page) {
   await tab(page, "工具").click();
   await expect(farmTitle(page)).toBeHidden();
@@ -46,7 +44,7 @@ test.describe("看板", () => {
     await expect(button(page, "添加图表")).toBeAttached();
 
     await button(page, "指派给我 35 待办").click();
-    await expect(page.getByText(UNFINISHED)).toBeVisible();
+    await expect.poll(() => shownRoute(page)).toMatchObject({ name: "TaskList" });
     await button(page, "返回").click();
 
     await boardTabs(page).last().click();

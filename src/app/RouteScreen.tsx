@@ -5,7 +5,6 @@ import { prefetchScripts } from "@/platform/prefetch";
 import { store } from "@/store";
 import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
-import { UnfinishedPage } from "./UnfinishedPage";
 
 /** A screen that the app can open with may ask for its data before anything is drawn. */
 type ScreenType = ComponentType & { prepareStart?: () => void };
@@ -13,8 +12,9 @@ type ScreenType = ComponentType & { prepareStart?: () => void };
 const loaded = new Map<string, ScreenType>();
 
 async function loadScreen(name: string) {
-  const exports: Record<string, ScreenType> | undefined = await routes[name]?.load?.();
-  const Screen: ScreenType = exports?.[name] ?? UnfinishedPage;
+  const exports: Record<string, ScreenType> | undefined = await routes[name]?.load();
+  const Screen = exports?.[name];
+  if (!Screen) throw new Error(`no screen for the route "${name}"`);
   loaded.set(name, Screen);
   return Screen;
 }

@@ -70,5 +70,5 @@ export async function openRoute(page: Page, name: string, params: object = {}): 
 export const openTab = (page: Page, screen: string, params: object) =>
   dispatch(page, "NAVIGATE", "Home", { screen, params });
 
-/** The route on top, with its parameters; it tells where a press has led, also when that screen is not built yet. */
+/** The route on top, with its parameters; it tells where a press has led. */
 export const shownRoute = async (page: Page) => (await navigationOf(page)).evaluate((own) => own.getCurrentRoute());

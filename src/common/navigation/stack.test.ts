@@ -2,14 +2,16 @@ import { expect, test } from "vitest";
 import * as stack from "./stack";
 import type { RouteEntries } from "./table";
 
+const load = async () => ({});
+
 const table: RouteEntries = {
-  TabHome: { kind: "tab" },
-  Discovery: { kind: "tab" },
-  HardwareTest: { kind: "tab" },
-  Alert: { kind: "overlay", id: "each" },
-  Device: { id: (params: { id?: string }) => params.id },
-  Settings: {},
-  SignIn: {},
+  TabHome: { load, kind: "tab" },
+  Discovery: { load, kind: "tab" },
+  HardwareTest: { load, kind: "tab" },
+  Alert: { load, kind: "overlay", id: "each" },
+  Device: { load, id: (params: { id?: string }) => params.id },
+  Settings: { load },
+  SignIn: { load },
 };
 
 /** "Device:7" is the route Device with the parameter id "7"; the text is also its key. */

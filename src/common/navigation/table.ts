@@ -20,8 +20,8 @@ export type Identity<Params> = "one" | "each" | ((params: Params) => string | nu
 
 interface Screen<Name extends PropertyKey> {
   kind?: RouteKind;
-  /** The module that exports the screen under the route's name. Without it the route opens a page that says so. */
-  load?: () => Promise<Record<Name, ComponentType>>;
+  /** The module that exports the screen under the route's name. */
+  load: () => Promise<Record<Name, ComponentType>>;
 }
 
 /** The routes of one subsystem. A route with parameters must state its identity. */
