@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import type { SensorConfigRecord } from "@/records";
 import { deviceRef } from "./screens/samples";
 import {
   button,
@@ -31,7 +32,7 @@ async function openDetail(page: Page, deviceID: string) {
 
 async function savedLists(control: ControlClient, path = SAVE) {
   const saves = await control.requests({ path });
-  return saves.map(({ body }) => (body as { sensor_config_dto: object[] }).sensor_config_dto);
+  return saves.map(({ body }) => (body as { sensor_config_dto: SensorConfigRecord[] }).sensor_config_dto);
 }
 
 /** Taps a row or a card, and then one of the actions that it offers. */
@@ -220,6 +221,47 @@ test("开关：被拒绝就退回，发出后等节点的回报", async ({ page,
   await expect(output).toBeChecked();
   const orders = await control.requests({ path: "/v1/device/config/sensor/control/list/6/1" });
   expect(orders.map(({ body }) => body)).toEqual([["D060051"], ["D060051"]]);
+});
+
+test("开关命令还在路上时删除别的功能：等到最新的列表才保存，不把开关改回去", async ({ page, control }) => {
+  await openDetail(page, "D060052");
+  const output = page.getByRole("switch", { name: "滴灌阀开关" });
+  await expect(output).toBeChecked();
+  const answerOrder = await holdBack(page, /sensor\/control\/list/);
+  await output.tap();
+  await expect(output).toHaveAttribute("aria-busy", "true");
+  await pick(page, "棚内温湿度", "删除");
+  await expect(shown(page, "请稍作等待")).toBeVisible();
+
+  await answerOrder();
+  await button(page, "确认").tap();
+  await expect.poll(() => control.count(SAVE)).toBe(1);
+  const [CLOSED, CLOSING] = [0, 3];
+  const [[valve] = []] = await savedLists(control);
+  expect([CLOSED, CLOSING]).toContain(valve?.control_status);
+});
+
+test("超过一天的时长：转轮停在23小时59分，不点确定就不变", async ({ page, control }) => {
+  const { data } = await control.api<object[]>(1, "GET", "/v1/device/config/node/function/config/list/D060006");
+  const slow = { ...data[0], time_config: [{ interval_time: 1530 }] };
+  await control.answer({ path: LIST, merge: { data: { sensor_config_list: [slow] } } });
+  await openDetail(page, "D060006");
+  await pick(page, "棚内温湿度", "修改");
+  await button(page, "采集间隔时间 25小时30分").tap();
+  await expect(page.getByRole("slider").first()).toHaveAttribute("aria-valuetext", "23小时");
+  await expect(page.getByRole("slider").last()).toHaveAttribute("aria-valuetext", "59分");
+  await sheet(page).getByRole("button", { name: "取消" }).tap();
+  await expect(sheet(page)).toHaveCount(0);
+  await submit(page, "隔天一次");
+
+  await pick(page, "隔天一次", "修改");
+  await turn(page, "采集间隔时间", 0, 0);
+  await submit(page, "每天一次");
+  await expect(button(page, "每天一次")).toBeVisible();
+  expect(await savedLists(control)).toMatchObject([
+    [{ time_config: [{ interval_time: 1530 }] }],
+    [{ time_config: [{ interval_time: 1439 }] }],
+  ]);
 });
 
 test("多功能相机：添加、更换、修改、删除它唯一的功能", async ({ page, control }) => {

@@ -29,7 +29,9 @@ export const nodeOutputRoutes = [
     for (const { node, output } of listOf(call.body).map((id) => switchable(call, id))) {
       output.control_status = status === 1 ? OPENING : CLOSING;
       call.demo.later(() => {
-        output.control_status = status;
+        // A save may have replaced the record meanwhile.
+        const current = call.world.functions.get(node.device_id)?.find(isControl);
+        if (current) current.control_status = status;
         report(call, node, { code: 1, node_id: node.device_id, gateway_id: node.gateway_id, status });
       });
     }

@@ -22,7 +22,7 @@ export function NodeSensorList({ deviceInfo }: { deviceInfo: DeviceBasePropertyR
 
 function NodeFunctions({ deviceInfo, gatewayID }: { deviceInfo: DeviceBasePropertyRecord; gatewayID: string }) {
   const deviceID = deviceInfo.device_id;
-  const { load, withFunctions, change } = useFunctionList({
+  const { load, withFunctions, change, holdChangesFor } = useFunctionList({
     gatewayID,
     deviceID,
     save: (functions) => saveNodeFunctions(gatewayID, deviceID, functions),
@@ -76,7 +76,7 @@ function NodeFunctions({ deviceInfo, gatewayID }: { deviceInfo: DeviceBaseProper
     );
 
   const switchOutput = async ({ id }: SensorConfigRecord, on: boolean) => {
-    const accepted = await write(switchNodeOutput(deviceInfo, on), { cover: false });
+    const accepted = await write(holdChangesFor(switchNodeOutput(deviceInfo, on)), { cover: false });
     // Should the reload fail, the card must not show an output at rest that is about to switch.
     const control_status = on ? OPENING : CLOSING;
     if (accepted)

@@ -18,7 +18,8 @@ interface Source {
  * brought: made to an older list, or to the emptiness after a failure, it would delete the functions that are missing.
  */
 export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
-  const newest = useRef<ReturnType<typeof fetchFunctions>>(undefined);
+  const newest = useRef<Promise<ResultRecord<Functions>>>(undefined);
+  const order = useRef<Promise<unknown>>(undefined);
   const load = useLoad(
     () => {
       newest.current = fetchFunctions(gatewayID, deviceID);
@@ -28,11 +29,23 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
   );
   const isInDoubt = useLatest(load.loading || load.error !== undefined);
 
+  /** A push may start another load at any time, and then that one is waited for. */
+  const newestAnswer = async (): Promise<ResultRecord<Functions> | undefined> => {
+    const asked = newest.current;
+    const answer = await asked;
+    return asked === newest.current ? answer : newestAnswer();
+  };
+
+  const catchUp = async () => {
+    await order.current;
+    void load.reload();
+    return newestAnswer();
+  };
+
   /** Goes on with the device's functions, or not at all when they cannot be had. */
   const withFunctions = async (goOn: (functions: Functions) => unknown) => {
-    if (isInDoubt.current) await withLoading(load.reload());
-    const answer = await newest.current;
-    if (answer?.code === 200) await goOn(answer.data);
+    const answer = await (isInDoubt.current || order.current ? withLoading(catchUp()) : newestAnswer());
+    if (answer?.code === 200) await goOn(answer.data ?? []);
   };
 
   /** Saves what `edit` makes of them, unless that is nothing. */
@@ -44,7 +57,15 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
       await load.reload();
     });
 
-  return { load, withFunctions, change };
+  /** Changes wait for an order to an output: a save carries the output's state, and would put the old one back. */
+  const holdChangesFor = <Answer>(sending: Promise<Answer>) => {
+    order.current = sending;
+    return sending.finally(() => {
+      order.current = undefined;
+    });
+  };
+
+  return { load, withFunctions, change, holdChangesFor };
 }
 
 export const confirmDeletion = ({ config_name }: SensorConfigRecord) =>
