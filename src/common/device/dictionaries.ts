@@ -15,6 +15,9 @@ export function getDataTypeInfo(dataType: number | string): DataTypeRecord {
   return store.getState().collectDataType[dataType] ?? UNKNOWN_DATA_TYPE;
 }
 
+/** The server's name of a data type; one that it does not know is called by its number. */
+export const getDataTypeName = (dataType: number | string) => getDataTypeInfo(dataType).name || `数据类型${dataType}`;
+
 async function fetchDictionary<Entry>(endpoint: Endpoint, key: keyof Entry): Promise<Record<string, Entry> | null> {
   const { code, data } = await request<Entry[]>("GET", endpoint);
   if (code !== 200 || !Array.isArray(data)) return null;

@@ -1,6 +1,7 @@
 import type { ResultRecord } from "@/records";
 import { store } from "@/store";
 import { AuthManager } from "./AuthManager";
+import { parseAnswer } from "./parseAnswer";
 import { resultOfAnswer, resultOfFailure, TIMED_OUT } from "./result";
 import { isApiAddress } from "./Services";
 
@@ -47,7 +48,7 @@ async function exchange<Data>({ type = "GET", url, body, headers: own, anonymous
     headers,
     body: asJson ? JSON.stringify(body) : (body as BodyInit),
   });
-  return resultOfAnswer<Data>(response.status, await response.json());
+  return resultOfAnswer<Data>(response.status, await parseAnswer(await response.text()));
 }
 
 async function identityFor(url: string): Promise<Record<string, string>> {

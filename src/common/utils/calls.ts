@@ -25,3 +25,6 @@ export function makeBounceFunction<Args extends unknown[]>(run: (...args: Args) 
     run(...args);
   };
 }
+
+/** Lets the screen draw and answer a finger before long work goes on. */
+export const breathe = () => new Promise<void>((resolve) => setTimeout(resolve));

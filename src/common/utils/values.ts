@@ -1,7 +1,9 @@
 /** True for "", null, undefined and for an object or list with nothing in it; false for 0 and false. */
 export function isEmpty(value: unknown): boolean {
   if (value === "" || value === null || value === undefined) return true;
-  return typeof value === "object" && ["{}", "[]"].includes(JSON.stringify(value));
+  if (Array.isArray(value)) return value.length === 0;
+  if (typeof value !== "object" || value instanceof Date) return false;
+  return Object.values(value).every((field) => field === undefined);
 }
 
 /** Rounds a number to so many decimals, halves upwards; anything else comes back as it is. */

@@ -6,7 +6,7 @@ import { offeredTypes, thresholdText } from "./linkageDraft";
 import { type DraftProps, EntryRow, RuleBlock } from "./parts";
 
 const nameOf = ({ type_name, type_represent }: ValueThresholdRecord) =>
-  type_name || Utils.getDataTypeInfo(type_represent).name || `数据类型${type_represent}`;
+  type_name || Utils.getDataTypeName(type_represent);
 
 /** The thresholds of a rule: at most one for each data type that its devices collect. */
 export function ThresholdConfig({ draft, onChange }: DraftProps) {

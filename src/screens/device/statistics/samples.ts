@@ -13,8 +13,6 @@ export interface Samples {
 /** So many rows are read in one go; between two goes the screen answers. A month of minutes has 43 200. */
 const ROWS_AT_ONCE = 2000;
 
-const breathe = () => new Promise<void>((resolve) => setTimeout(resolve));
-
 const secondsOf = (row: CollectDataRecord) => Number(row[Constants.TIME]);
 
 /** The rows that have a time, oldest first. The server sends them newest first. */
@@ -28,7 +26,7 @@ export const inTimeOrder = (rows: readonly CollectDataRecord[] | undefined) =>
 export async function samplesByType(rows: readonly CollectDataRecord[], leftOut: readonly number[]) {
   const columns = new Map<number, Samples>();
   for (let start = 0; start < rows.length; start += ROWS_AT_ONCE) {
-    if (start > 0) await breathe();
+    if (rows.length > ROWS_AT_ONCE) await Utils.breathe();
     for (const row of rows.slice(start, start + ROWS_AT_ONCE)) {
       const moment = secondsOf(row) * 1000;
       for (const key of Object.keys(row)) {

@@ -71,7 +71,7 @@ describe("统计分析", () => {
     [32, "最大风速 2.5u"],
     [33, "平均风速 1.67u"],
     [34, "最大风力 2.5u，最小风力 0u"],
-    [45, "平均类型45 1.67，最大类型45 2.5，最小类型45 0"],
+    [45, "平均数据类型45 1.67，最大数据类型45 2.5，最小数据类型45 0"],
   ])("一天里类型 %i 的数字，只算有数值的", async (type, boxes) => {
     const [topic] = await topicsOfDay(rowsOf(type, [0, 2.5, "", null, 2.5]));
     expect(written(boxesOf(topic))).toBe(boxes);

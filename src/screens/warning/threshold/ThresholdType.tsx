@@ -3,8 +3,6 @@ import { View } from "react-native";
 import { navigate, radius, space, themed, touch, Utils, useDictionaries, useNav, useParams } from "@/common";
 import { DataTypeIcon, Line, MutiSelectorList, PopPage, Text, useOverlay } from "@/components";
 
-const nameOf = (type: number) => Utils.getDataTypeInfo(type).name;
-
 /** The first step of a new threshold: which data types it watches. The next step hands it to the opener. */
 export function ThresholdType() {
   const params = useParams("ThresholdType");
@@ -31,7 +29,7 @@ export function ThresholdType() {
       <MutiSelectorList
         data={offered}
         getID={(type) => type}
-        getLabel={(type) => nameOf(type) || `数据类型${type}`}
+        getLabel={Utils.getDataTypeName}
         selected={ticked}
         maxSelectSize={params.warnType === 1 ? undefined : 1}
         onChange={setTicked}
@@ -47,7 +45,7 @@ export function ThresholdType() {
             <View style={styles.row}>
               <DataTypeIcon type={type} size={20} />
               <Text size="lead" bold>
-                {nameOf(type)}
+                {Utils.getDataTypeName(type)}
               </Text>
             </View>
           </View>

@@ -8,8 +8,6 @@ import type { useThreshold } from "./useThreshold";
 /** The numeric keys of iOS have no minus. */
 const SIGNED_NUMBER = OS === "ios" ? "numbers-and-punctuation" : "numeric";
 
-const nameOf = (dataType: number) => Utils.getDataTypeInfo(dataType).name || `数据类型${dataType}`;
-
 /** Sensor, data type, comparison and value: each row appears once the one above it is chosen. */
 export function ThresholdSection({ threshold, lookup, functions, onChange }: ReturnType<typeof useThreshold>) {
   const { sensor, dataType, control, value } = threshold ?? {};
@@ -27,7 +25,7 @@ export function ThresholdSection({ threshold, lookup, functions, onChange }: Ret
   const chooseDataType = () => {
     const { dataTypes = [] } = lookup;
     if (dataTypes.length === 0) return message("未能获取到采集数据类型");
-    offer(dataTypes.map(nameOf), (position) => change({ dataType: dataTypes[position], position }));
+    offer(dataTypes.map(Utils.getDataTypeName), (position) => change({ dataType: dataTypes[position], position }));
   };
 
   return (
@@ -42,7 +40,7 @@ export function ThresholdSection({ threshold, lookup, functions, onChange }: Ret
         <ActionRow
           title="数据类型"
           placeholder="请选择"
-          value={dataType !== undefined && nameOf(dataType)}
+          value={dataType !== undefined && Utils.getDataTypeName(dataType)}
           accessory={lookup.loading ? <Spinner size="small" /> : undefined}
           onPress={chooseDataType}
         />
