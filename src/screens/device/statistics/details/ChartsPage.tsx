@@ -43,13 +43,13 @@ export function ChartsPage<Card extends { type: number }>(props: ChartsPageProps
         <FilterChoice options={periods} value={charts.period} onChoose={charts.choosePeriod} />
       </FilterHead>
       <LoadState load={charts.load} isEmpty={cards.length === 0} empty={NO_CHARTS}>
-        {/* A card may hold a month of minutes: those in view are drawn first, the next ones singly. */}
+        {/* A card may hold a month of minutes: the first two are drawn at once, the next ones singly. */}
         <FlatList
           data={cards}
           keyExtractor={({ type }) => String(type)}
           renderItem={({ item }) => renderCard(item, setLocked)}
           scrollEnabled={!locked}
-          initialNumToRender={3}
+          initialNumToRender={2}
           maxToRenderPerBatch={1}
           windowSize={3}
           contentContainerStyle={styles.cards}
