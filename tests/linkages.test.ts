@@ -1,13 +1,15 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import {
   button,
   expect,
   field,
+  holdBack,
   openDeviceTab,
   openRoute,
   pressAgain,
   radio,
   scrollTo,
+  shownRoute,
   signInAtTools,
   slide,
   tab,
@@ -82,9 +84,10 @@ test("新建联动：选中的设备经得起搜索和筛选，保存后出现�
 test("改联动：没动过不发送，改了又改回也算改，被拒后内容还在，最后删掉它", async ({ page, control }) => {
   const saves = () => control.requests({ method: "PUT", path: `${RULES}/K2` });
   const setLowerLimit = async (from: number, to: number) => {
-    await button(page, `空气湿度 ≤${from}%时`).tap();
+    await pressAgain(button(page, `空气湿度 ≤${from}%时`), field(page, "2. 小于等于"));
     await field(page, "2. 小于等于").fill(String(to));
     await button(page, "确定").tap();
+    await expect(field(page, "2. 小于等于")).toHaveCount(0);
   };
   await openDeviceTab(page);
   await tab(page, "智能页").tap();
@@ -121,6 +124,36 @@ test("改联动：没动过不发送，改了又改回也算改，被拒后内�
   await expect(button(page, "阴天补光")).toBeVisible();
 });
 
+test("旧内容盖不掉刚改的：连点两下只开一页，列表还没跟上时打开的也是新的", async ({ page }) => {
+  // On a slow phone the second tap comes before the new page covers the row.
+  const tapTwice = (row: Locator) =>
+    row.evaluate((element: HTMLElement) => {
+      element.click();
+      element.click();
+    });
+  const expectOn = (name: string) => expect.poll(async () => (await shownRoute(page)).name).toBe(name);
+  await openDeviceTab(page);
+  await tab(page, "智能页").tap();
+  await tapTwice(button(page, "干燥喷雾"));
+
+  await tapTwice(button(page, "联动设备 1台"));
+  await search(page, "供电节点56");
+  await box(page, "供电节点56").tap();
+  await button(page, "确定添加 (1)").tap();
+  await expectOn("LinkageProfile");
+
+  await tapTwice(button(page, "空气湿度 ≤45%时"));
+  await button(page, "确定").tap();
+  await expectOn("LinkageProfile");
+
+  const letThrough = await holdBack(page, new RegExp(`${RULES}/list`));
+  await button(page, "保存").tap();
+  await expectOn("TabDevice");
+  await button(page, "干燥喷雾").tap();
+  await expect(button(page, "联动设备 2台")).toBeVisible();
+  await letThrough();
+});
+
 test("联动日志：跨页的一天只有一个标题", async ({ page, control }) => {
   await control.reset({ now: Date.UTC(2025, 4, 20, 2) });
   await signInAtTools(page);
@@ -132,4 +165,29 @@ test("联动日志：跨页的一天只有一个标题", async ({ page, control 
   await expect(page.getByText("2025年5月3日")).toHaveCount(1);
   const asked = await control.queries("/v1/intelligent/linkage/log");
   expect(asked).toEqual(["0", "1"].map((page_no) => ({ page_no, page_size: "50", config_id: "K1" })));
+});
+
+test("草图：转圈会停，编辑模式露出删除，只有定时策略有持续时间", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "IntelligenceControl");
+  const spinner = page.getByRole("progressbar");
+  await expect(shown(page, "15:00 更新")).toBeVisible();
+  await expect(spinner).toHaveCount(0);
+
+  await openRoute(page, "IntelligenceRegionManage");
+  await pressAgain(button(page, "编辑"), button(page, "完成"));
+  await button(page, "删除大棚区").tap();
+  await expect(shown(page, "5个设备")).toBeVisible();
+
+  await openRoute(page, "LinkageControlEdit");
+  for (const [strategy, durations] of [
+    ["定时策略", 1],
+    ["定值策略", 0],
+  ] as const) {
+    await button(page, /^选择策略/).tap();
+    await button(page, strategy).tap();
+    await expect(button(page, `选择策略 ${strategy}`)).toBeVisible();
+    await expect(shown(page, "阈值1")).toBeVisible();
+    await expect(page.getByText("持续时间")).toHaveCount(durations);
+  }
 });

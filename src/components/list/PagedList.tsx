@@ -85,8 +85,8 @@ export function PagedList<Row>({
           onTouchMove={onDrag}
           refreshControl={refreshControl}
           maintainVisibleContentPosition={FOLLOW_TOP}
-          // A keyboard must get into a list to scroll it, also where there is neither a pull nor a row to press.
-          tabIndex={pull ? undefined : 0}
+          // A keyboard must get into a list to scroll it, also where no row can be pressed.
+          tabIndex={0}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, contentContainerStyle]}
         />

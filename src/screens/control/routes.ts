@@ -64,8 +64,11 @@ export const controlRoutes: RouteTable<Params> = {
   ControlGroup: { id: (p) => p.group.id, load: () => import("./group/ControlGroup") },
   ControlGroupDeviceSelector: { id: (p) => p.groupID, load: () => import("./group/ControlGroupDeviceSelector") },
   ControlGroupAuthing: { id: (p) => p.groupID, load: () => import("./group/ControlGroupAuthing") },
-  LinkageProfile: { id: "each", load: () => import("./linkage/LinkageProfile") },
-  LinkageDeviceSelector: { id: "each", load: () => import("./linkage/LinkageDeviceSelector") },
+  LinkageProfile: {
+    id: (p) => (p.mode === "alter" ? p.initData.id : "new"),
+    load: () => import("./linkage/LinkageProfile"),
+  },
+  LinkageDeviceSelector: { id: (p) => p.type, load: () => import("./linkage/LinkageDeviceSelector") },
   LinkageLog: { id: (p) => p.id, load: () => import("./linkage/LinkageLog") },
   // Sketches with fixed content. Nothing leads to them.
   IntelligenceControl: { load: () => import("./sketches/IntelligenceControl") },

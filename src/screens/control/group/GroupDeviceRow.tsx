@@ -42,4 +42,6 @@ export function GroupDeviceRow({ info, onSwitch, onDelete }: GroupDeviceRowProps
   );
 }
 
-const styles = StyleSheet.create({ readings: { flexDirection: "row", alignItems: "center", gap: space.m } });
+const styles = StyleSheet.create({
+  readings: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: space.m },
+});

@@ -33,8 +33,7 @@ function LinkageLogItem({
 }) {
   const styles = useStyles();
   return (
-    // Nothing here can be pressed, so the keyboard scrolls from day to day.
-    <View accessible tabIndex={first ? 0 : undefined} style={styles.row}>
+    <View accessible style={styles.row}>
       <View style={styles.timeline}>
         <View style={styles.thread} />
         <View style={styles.dot} />

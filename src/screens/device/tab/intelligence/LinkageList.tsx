@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { confirm, navigate, request, space, Utils, useAppEvent, usePagedList, write } from "@/common";
+import { confirm, navigate, request, space, Utils, useAppEvent, usePagedList, useWhenLoaded, write } from "@/common";
 import { LinkageChain, LoadState, RowArrow, ShadowBox, SwipeRow, Text } from "@/components";
 import type { LinkageRecord } from "@/records";
 
@@ -9,9 +9,11 @@ export function useLinkages() {
   return rules;
 }
 
+type Rules = ReturnType<typeof useLinkages>;
+
 const nameOf = (rule: LinkageRecord) => rule.name || "未命名";
 
-export function LinkageList({ rules }: { rules: ReturnType<typeof useLinkages> }) {
+export function LinkageList({ rules }: { rules: Rules }) {
   const remove = async (rule: LinkageRecord) => {
     if (!(await confirm(`是否删除联动（${nameOf(rule)}）？`))) return;
     if (await write(request("DELETE", "delLinkage", { path: [rule.id] }), { message: "删除成功" }))
@@ -22,22 +24,19 @@ export function LinkageList({ rules }: { rules: ReturnType<typeof useLinkages> }
     <LoadState load={rules} isEmpty={rules.rows.length === 0} size="card" empty='未发现联动，点击右上角"+"进行添加~'>
       {rules.rows.map((rule) => (
         <SwipeRow key={rule.id} card icon="GarbageDelete" label={nameOf(rule)} onDelete={() => remove(rule)}>
-          <LinkageRow info={rule} />
+          <LinkageRow info={rule} rules={rules} />
         </SwipeRow>
       ))}
     </LoadState>
   );
 }
 
-function LinkageRow({ info }: { info: LinkageRecord }) {
+function LinkageRow({ info, rules }: { info: LinkageRecord; rules: Rules }) {
+  // A rule is saved whole: opened from a list that is behind, its next save would undo the last one.
+  const open = useWhenLoaded(rules, () => navigate("LinkageProfile", { mode: "alter", initData: info }));
   const on = info.status === 1;
   return (
-    <ShadowBox
-      readsTexts
-      label={nameOf(info)}
-      onPress={() => navigate("LinkageProfile", { mode: "alter", initData: info })}
-      style={styles.card}
-    >
+    <ShadowBox readsTexts label={nameOf(info)} onPress={open} style={styles.card}>
       <View style={styles.rule}>
         <Text size="lead" bold numberOfLines={1}>
           {nameOf(info)}
