@@ -124,6 +124,25 @@ test("从数字农场去审核：视频传完才能提交，回来后地图和�
   await expect(page.getByText("等待审核")).toBeVisible();
 });
 
+test("在农场主页开启共享、改了资料，回到数字农场，卡片都跟着变", async ({ page }) => {
+  await openDigitalFarm(page, "F1");
+  await button(page, "农场 青禾示范农场").press("Enter");
+  await button(page, "查看农场 青禾示范农场").click();
+  await expect(page.getByText("电话：13800000001")).toBeVisible();
+  await page.getByRole("switch", { name: "共享农场" }).last().click();
+  await expect(page.getByText("共享成功")).toBeVisible();
+  await button(page, "更多").click();
+  await button(page, "编辑").click();
+  await field(page, "农场名称").fill("青禾果园");
+  await button(page, "提交").click();
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "FarmDetail" });
+  await button(page, "返回").click();
+
+  await expect(button(page, "查看农场 青禾果园")).toBeVisible();
+  await button(page, "取消共享").click();
+  await expect(page.getByText("您的农场资料正在审核，请耐心等候")).toBeVisible();
+});
+
 test("提交别的农场不改当前农场；别人的农场只能看", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoute(page, "FarmReview", { farmID: "F4" });

@@ -4,6 +4,7 @@ import type {
   CommentRecord,
   CommentTarget,
   DeviceRecord,
+  FarmRecord,
   LiveStartRecord,
   NodeStatusRecord,
   PushPayloadRecord,
@@ -29,6 +30,8 @@ interface AppEvents {
 
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;
+  /** A farm was shared, withdrawn or submitted for audit: its map and its public page follow. */
+  farmChanged: { farmID: string; patch: Partial<FarmRecord> };
   /** A device was bound or unbound: the device tab counts again. */
   refresh_device_manager: undefined;
   /** A node was bound or unbound: the gateway's page loads its nodes again. */

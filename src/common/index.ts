@@ -11,6 +11,7 @@ export { openDevice, openIfAllowed } from "./device/openDevice";
 export { createPanoramaShare, panoramaSharePage } from "./device/panoramaShare";
 export { useDictionaries } from "./device/useDictionaries";
 export { emit, listen, useAppEvent } from "./events";
+export { announceFarmChange, useFarmChanges } from "./farm/changes";
 export {
   defaultFarmOf,
   isCurrentFarm,

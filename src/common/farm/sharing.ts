@@ -1,19 +1,16 @@
 import { settings } from "@/platform/settings";
 import type { FarmRecord, ResultRecord } from "@/records";
-import { dispatchAndSave, updateDefaultFarm } from "@/store";
 import { toast } from "../feedback";
 import { parseList } from "../loading/parseList";
 import { address, request, write } from "../request";
 import { shareToWechat, wechatThumbnail } from "../shareToWechat";
-import { isCurrentFarm } from "./currentFarm";
+import { announceFarmChange } from "./changes";
 
-/** Makes a farm public or private; when it is the current farm, the stored record follows. */
+/** Makes a farm public or private; whatever shows the farm follows. */
 export async function saveFarmSharing(farmID: string, on: boolean): Promise<ResultRecord> {
   const share = Number(on);
   const result = await request("PUT", "setFarmSharingStatus", { path: [farmID], query: { share } });
-  if (result.code === 200 && isCurrentFarm(farmID)) {
-    await dispatchAndSave(updateDefaultFarm({ share }));
-  }
+  if (result.code === 200) await announceFarmChange(farmID, { share });
   return result;
 }
 

@@ -16,8 +16,6 @@ interface FarmShareSwitchProps {
   onColor?: boolean;
   /** Opens the audit form. */
   onReview: () => void;
-  /** The server has taken the new `share`. The current farm's stored record follows by itself. */
-  onSaved?: (share: number) => void;
 }
 
 /** Tells why a farm cannot be shared yet, and offers the way to its audit where there is something to do. */
@@ -31,8 +29,7 @@ async function explainAudit(auditStatus: number, onReview: () => void) {
 }
 
 /** Makes a farm public or private, once it has passed its audit. */
-export function FarmShareSwitch(props: FarmShareSwitchProps) {
-  const { farmID, share, auditStatus, onColor, onReview, onSaved } = props;
+export function FarmShareSwitch({ farmID, share, auditStatus, onColor, onReview }: FarmShareSwitchProps) {
   const shared = share === 1;
   const mode = useThemeMode();
 
@@ -41,9 +38,7 @@ export function FarmShareSwitch(props: FarmShareSwitchProps) {
       await explainAudit(auditStatus ?? AUDIT_UNCOMMITTED, onReview);
       return false;
     }
-    const saved = await write(saveFarmSharing(farmID, on), { cover: false, message: on ? "共享成功" : "已关闭共享" });
-    if (saved) onSaved?.(Number(on));
-    return saved;
+    return write(saveFarmSharing(farmID, on), { cover: false, message: on ? "共享成功" : "已关闭共享" });
   }
 
   return (

@@ -1,3 +1,4 @@
+import { useFarmChanges } from "@/common/farm/changes";
 import { withLoading } from "@/common/feedback";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
@@ -28,6 +29,9 @@ export function useFarmElements(farmID: string | undefined) {
   const { data = NOTHING, error, reload, update } = useLoad(() => getDigitalFarmData(farmID), { query: farmID });
   const changeLands = (change: (lands: FarmElements["lands"]) => FarmElements["lands"]) =>
     update((elements) => ({ ...elements, lands: change(elements.lands) }));
+  useFarmChanges(data.farm?.id, (patch) =>
+    update((elements) => ({ ...elements, farm: elements.farm && { ...elements.farm, ...patch } })),
+  );
 
   return {
     ...data,

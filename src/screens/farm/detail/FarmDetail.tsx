@@ -25,7 +25,7 @@ export function FarmDetail() {
   const { farmID } = useParams("FarmDetail");
   const { frame } = useOverlay();
   const { progress, settled: pageShowed } = useReveal(frame.visible, frame.onAnimationEnd);
-  const { load, farm, change, toggleFollow, togglePraise } = useFarmPage(farmID, pageShowed);
+  const { load, farm, toggleFollow, togglePraise } = useFarmPage(farmID, pageShowed);
   const comments = { type: "farm", farmID } as const;
   useBack(frame.onCloseRequest);
   useFocusEffect(useCallback(() => holdStatusBar("dark"), []));
@@ -52,13 +52,7 @@ export function FarmDetail() {
           onBack={frame.onCloseRequest}
           onMenu={showShareMenu}
           header={
-            <FarmDetailHeader
-              farmID={farmID}
-              farm={farm}
-              onConcernPress={toggleFollow}
-              goFarmReview={goFarmReview}
-              onShareSaved={(share) => change({ share })}
-            />
+            <FarmDetailHeader farmID={farmID} farm={farm} onConcernPress={toggleFollow} goFarmReview={goFarmReview} />
           }
         >
           <LoadState load={{ ...load, loading: load.loading || !pageShowed }} size="line">

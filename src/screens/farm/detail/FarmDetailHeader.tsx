@@ -8,11 +8,10 @@ interface FarmDetailHeaderProps {
   farm?: FarmBaseRecord;
   onConcernPress: () => unknown;
   goFarmReview: () => void;
-  onShareSaved: (share: number) => void;
 }
 
 /** Name and address on the cover, with the sharing switch for the owner and the follow button for all others. */
-export function FarmDetailHeader({ farmID, farm, onConcernPress, goFarmReview, onShareSaved }: FarmDetailHeaderProps) {
+export function FarmDetailHeader({ farmID, farm, onConcernPress, goFarmReview }: FarmDetailHeaderProps) {
   const styles = useStyles();
   const owns = farm?.is_owner === 1;
   return (
@@ -31,7 +30,6 @@ export function FarmDetailHeader({ farmID, farm, onConcernPress, goFarmReview, o
             share={farm.share}
             auditStatus={farm.audit_status}
             onReview={goFarmReview}
-            onSaved={onShareSaved}
           />
         )}
       </View>

@@ -1,4 +1,4 @@
-import { request, Utils, useInFlight, useLoad, write } from "@/common";
+import { request, Utils, useFarmChanges, useInFlight, useLoad, write } from "@/common";
 import type { FarmBaseRecord } from "@/records";
 import { fetchFarmBase } from "../requests";
 
@@ -12,6 +12,7 @@ export function useFarmPage(farmID: string, enabled: boolean) {
   const load = useLoad(() => fetchFarmBase(farmID), { query: farmID, enabled, onError() {} });
   const farm = load.data;
   const change = (fields: Partial<FarmBaseRecord>) => load.update((before) => ({ ...before, ...fields }));
+  useFarmChanges(farmID, change);
 
   const [toggleFollow] = useInFlight(async () => {
     if (!farm?.id || (farm.is_collected !== 0 && farm.is_collected !== 1)) return;
@@ -27,5 +28,5 @@ export function useFarmPage(farmID: string, enabled: boolean) {
       change({ is_liked: Number(likes), like_num: Utils.counted(farm.like_num, likes) });
   });
 
-  return { load, farm, change, toggleFollow, togglePraise };
+  return { load, farm, toggleFollow, togglePraise };
 }

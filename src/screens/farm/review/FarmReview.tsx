@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import {
+  announceFarmChange,
   Constants,
-  isCurrentFarm,
   navigate,
   parseList,
   request,
@@ -11,24 +11,24 @@ import {
   useLoad,
   useNav,
   useParams,
+  withLoading,
   write,
 } from "@/common";
 import { ActionRow, Block } from "@/components";
 import { ImageUploader, useUploads, VideoUploader } from "@/components/media";
 import type { FarmAuditRecord } from "@/records";
-import { dispatchAndSave, updateDefaultFarm } from "@/store";
 import { certificatesOf } from "../certificates";
 import { AreaBlock, FormPage, TextBlock } from "../formParts";
 import { fetchFarmBase } from "../requests";
 import { useAreaUnits } from "../useAreaUnits";
 import { type AuditForm, auditOf, complaintAbout } from "./auditForm";
 
-/** Sends the material, and lets the home tab know when it is the current farm's. */
+/** Sends the material, and lets whatever shows the farm know that it waits for its audit. */
 async function submit(audit: FarmAuditRecord) {
   const submitted = await write(request("PUT", "submitReview", { body: audit }), { success: "提交成功" });
-  if (submitted && isCurrentFarm(audit.id)) {
-    const { id: _, area, ...material } = audit;
-    await dispatchAndSave(updateDefaultFarm({ ...material, area: Number(area), audit_status: Constants.AUDIT_WAIT }));
+  if (submitted) {
+    const { id, area, ...material } = audit;
+    await announceFarmChange(id, { ...material, area: Number(area), audit_status: Constants.AUDIT_WAIT });
   }
   return submitted;
 }
@@ -37,7 +37,7 @@ async function submit(audit: FarmAuditRecord) {
 export function FarmReview() {
   const { farmID, callback } = useParams("FarmReview");
   const { close } = useNav();
-  const stored = useLoad(() => fetchFarmBase(farmID), { query: farmID, onError() {} });
+  const stored = useLoad(() => withLoading(fetchFarmBase(farmID)), { query: farmID, onError() {} });
   const [changes, setChanges] = useState<AuditForm>({});
   const farm: AuditForm = { ...stored.data, ...changes };
   const editable = farm.is_owner === 1;

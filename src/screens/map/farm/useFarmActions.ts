@@ -1,7 +1,7 @@
 import { Constants, confirm, navigate, saveFarmSharing, write } from "@/common";
 import { useDialog } from "@/components";
 import { type LandDrawing, landActions, type useFarmElements } from "@/components/map";
-import type { FarmAuditRecord, FarmRecord, LandParcelRecord } from "@/records";
+import type { FarmRecord, LandParcelRecord } from "@/records";
 import type { FarmFocus } from "./useFarmFocus";
 
 /** What the owner does with the farm and its lands. The map and the cards follow once the server has agreed. */
@@ -11,15 +11,10 @@ export function useFarmActions(elements: ReturnType<typeof useFarmElements>, foc
 
   const share = async (farm: FarmRecord) => {
     if (farm.audit_status !== Constants.AUDIT_PASS) return review.show();
-    const on = farm.share !== 1;
-    if (await write(saveFarmSharing(farm.id, on))) elements.setFarm({ ...farm, share: Number(on) });
+    await write(saveFarmSharing(farm.id, farm.share !== 1));
   };
 
-  const goFarmReview = (farm: FarmRecord) => {
-    const callback = (material: FarmAuditRecord) =>
-      elements.setFarm({ ...farm, ...material, area: Number(material.area), audit_status: Constants.AUDIT_WAIT });
-    review.leave(() => navigate("FarmReview", { farmID: farm.id, callback }));
-  };
+  const goFarmReview = (farm: FarmRecord) => review.leave(() => navigate("FarmReview", { farmID: farm.id }));
 
   const deleteLand = async (land: LandParcelRecord) => {
     if (await confirm(`是否删除地块“${land.land_parcel_name}”?`, "删除"))
