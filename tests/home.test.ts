@@ -176,7 +176,10 @@ test.describe("页头", () => {
       await shareSwitch(page).click();
       await expect(page.getByText(words)).toBeVisible();
       await button(page, answer).click();
-      if (review) await button(page, "返回").click();
+      if (review) {
+        await expect(page.getByText("编辑审核资料")).toBeVisible();
+        await button(page, "取消").click();
+      }
 
       await expect(shareSwitch(page)).toBeChecked({ checked: share === 1 });
       expect(await asked(control, "PUT", "/v1/farm/farm/share/*")).toEqual([]);
