@@ -86,6 +86,15 @@ test("数字打开地块，环上的标签打开这一类设备，曲线打开�
     .toMatchObject({ name: "ControllerDetail", params: { deviceID: "D150001" } });
 });
 
+test("排产的两个数字各自打开自己那一栏，栏上的数和卡片上的一样", async ({ page }) => {
+  await signIn(page);
+  await button(page, "3 已收获").tap();
+  await expect(tab(page, /^已收获.*3/)).toHaveAttribute("aria-selected", "true");
+  await goBack(page);
+  await button(page, "45 进行中").tap();
+  await expect(tab(page, /^进行中.*45/)).toHaveAttribute("aria-selected", "true");
+});
+
 test("农场预警：手指或滚轮每动一次多取一页，到最后一页为止", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoute(page, "FarmWarning", { farmID: "F1" });

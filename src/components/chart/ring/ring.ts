@@ -11,7 +11,7 @@ const RAISED = 5;
 /** Between the ring and its labels. */
 export const RING_GAP = 10;
 /** For long names the ring shrinks, but no further than this. */
-const SMALLEST = 0.75;
+const SMALLEST = 0.6;
 /** The height of a label of two lines. */
 export const TWO_LINES = 2 * LABEL_LINE - 2;
 

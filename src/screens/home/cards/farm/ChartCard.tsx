@@ -7,6 +7,8 @@ import { HomeCardFrame } from "../HomeCardFrame";
 
 export const CHART_HEIGHT = 182;
 const TIP_HEIGHT = 28;
+/** A ring reaches so far into the card's padding: on a narrow phone its labels need the room. */
+const RING_OVERHANG = space.s;
 
 interface ChartCardProps {
   title: string;
@@ -26,9 +28,10 @@ interface ChartCardProps {
 /** A card that holds one chart. */
 export function ChartCard(props: ChartCardProps) {
   const { title, subTitle, tip, load, spec, height = CHART_HEIGHT, onTap, onPress } = props;
-  const chart = spec && <Chart spec={spec} width={CHART_WIDTH} height={rem(height)} onTap={onTap} />;
+  const overhang = spec && "slices" in spec ? RING_OVERHANG : 0;
+  const chart = spec && <Chart spec={spec} width={CHART_WIDTH + 2 * overhang} height={rem(height)} onTap={onTap} />;
   return (
-    <HomeCardFrame title={title} subTitle={subTitle} contentContainerStyle={styles.body}>
+    <HomeCardFrame title={title} subTitle={subTitle} contentContainerStyle={{ paddingHorizontal: CARD_PADDING - overhang, paddingVertical: space.s }}>
       <CardBody load={load} isEmpty={!spec} coverHeight={height + (tip ? TIP_HEIGHT : 0)}>
         {spec && tip && <ChartTip text={tip} />}
         {chart && onPress ? (
@@ -50,7 +53,4 @@ export const ChartTip = ({ text }: { text: string }) => (
   </Text>
 );
 
-const styles = StyleSheet.create({
-  body: { paddingHorizontal: CARD_PADDING, paddingVertical: space.s },
-  tip: { lineHeight: rem(TIP_HEIGHT) },
-});
+const styles = StyleSheet.create({ tip: { lineHeight: rem(TIP_HEIGHT) } });
