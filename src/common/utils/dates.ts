@@ -48,6 +48,9 @@ export function formatDate(date: Date, separator = "/"): FormattedDate {
   };
 }
 
+/** The local day of a date or of epoch milliseconds, such as "2024-03-07", as the date picker takes it. */
+export const dayText = (time: Date | number) => formatDate(new Date(time), "-").fullDateStr;
+
 /** Fills {y}, {m}, {d}, {h}, {i}, {s} and the weekday {a}. A number of ten digits is seconds, any other milliseconds. */
 export function parseTime(time: Date, format?: string): string;
 export function parseTime(time?: Date | number | null, format?: string): string | null;

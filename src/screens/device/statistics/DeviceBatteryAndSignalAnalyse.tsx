@@ -6,7 +6,7 @@ import { type PlotSpec, toColumns } from "@/components/chart";
 import type { BatteryLogRecord } from "@/records";
 import { FilterHead } from "../FilterHead";
 import { sampleSeries } from "./curves";
-import { dateOf, dayText } from "./dayTexts";
+import { dateOf } from "./dayTexts";
 import { CHART_PADDING, LoadedChart } from "./LoadedChart";
 import { fetchBatteryLog } from "./requests";
 
@@ -28,7 +28,7 @@ export function DeviceBatteryAndSignalAnalyse() {
   const log = useLoad(() => fetchBatteryLog(device, range.value.first, range.value.last), { query: range });
   const spec = useMemo(() => chartOf(log.data?.data_list, dataType), [log.data, dataType]);
 
-  const [start, end] = [dayText(range.value.first), dayText(range.value.last)];
+  const [start, end] = [Utils.dayText(range.value.first), Utils.dayText(range.value.last)];
   const chooseRange = () =>
     showDatePicker({ type: "range", start, end }, (first, last) =>
       range.choose({ first: dateOf(first), last: dateOf(last) }),

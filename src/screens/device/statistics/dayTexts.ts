@@ -1,10 +1,5 @@
-import { Utils } from "@/common";
-
 /** Such as "3月7日". */
 export const monthAndDay = (day: Date) => `${day.getMonth() + 1}月${day.getDate()}日`;
-
-/** Such as "2024-03-07", as the date picker takes it. */
-export const dayText = (day: Date) => Utils.formatDate(day, "-").fullDateStr;
 
 /** The local midnight of a day that the date picker has answered with. */
 export const dateOf = ({ year, month, day }: { year: number; month: number; day: number }) =>

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Utils } from "@/common";
 import { countCurve, filledDays, MONTH, WEEK, YEAR } from "./dailyCounts";
 
-const textOf = (time = 0) => Utils.formatDate(new Date(time), "-").fullDateStr;
+const textOf = (time = 0) => Utils.dayText(time);
 
 test.each([
   ["2026-05-17", WEEK, "2026-05-11", 7, true],

@@ -3,11 +3,11 @@ import { space, Utils } from "@/common";
 import { ShadowBox, Text } from "@/components";
 import type { LandProductionRecord } from "@/records";
 
-const dayOf = (time: number) => Utils.formatDate(new Date(time), "-").fullDateStr;
-
 function season({ planting_time, harvest_time }: LandProductionRecord) {
   if (!planting_time) return "无";
-  return harvest_time ? `${dayOf(planting_time)} ~ ${dayOf(harvest_time)}` : dayOf(planting_time);
+  return harvest_time
+    ? `${Utils.dayText(planting_time)} ~ ${Utils.dayText(harvest_time)}`
+    : Utils.dayText(planting_time);
 }
 
 /** One land with the production plan that uses it. */

@@ -1,14 +1,13 @@
 import { View } from "react-native";
 import { type Filter, radius, showDatePicker, space, themed, Utils, useFilter } from "@/common";
 import { FilterBarItem, Text } from "@/components";
-import { dayText } from "./dayText";
 import type { DayRange, Planting } from "./requests";
 
 /** From the transplanting, or else from 30 days ago, until today. */
 export const useDayRange = ({ transplanting_time }: Planting) =>
   useFilter<DayRange>({
-    start: dayText(transplanting_time || Date.now() - 30 * Utils.DAY),
-    end: dayText(Date.now()),
+    start: Utils.dayText(transplanting_time || Date.now() - 30 * Utils.DAY),
+    end: Utils.dayText(Date.now()),
   });
 
 /** Two days, each picked by itself. They are not compared, so that a range can be moved from either end. */

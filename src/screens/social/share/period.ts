@@ -9,13 +9,11 @@ export interface Period {
 /** How many days before today a range reaches; any other means today alone. */
 const DAYS_BACK: Partial<Record<number, number>> = { [Constants.SHARE_ONE_WEEK]: 6, [Constants.SHARE_ONE_MONTH]: 29 };
 
-const dayOf = (time: number) => Utils.parseTime(new Date(time), "{y}-{m}-{d}");
-
 /** The owner and those he has authorised may share everything; a visitor what has been opened to him. */
 export function limitsOf({ owner, openRange }: { owner: number; openRange?: number | null }, now = Date.now()) {
   const unlimited = owner === 1 || owner === 2 || openRange === Constants.SHARE_ALL;
   const daysBack = DAYS_BACK[openRange ?? Constants.SHARE_ONE_DAY] ?? 0;
-  return { minDate: unlimited ? undefined : dayOf(now - daysBack * Utils.DAY), maxDate: dayOf(now) };
+  return { minDate: unlimited ? undefined : Utils.dayText(now - daysBack * Utils.DAY), maxDate: Utils.dayText(now) };
 }
 
 export const formatDateToShow = ({ begin, end }: Period) => (begin === end ? begin : `${begin} ~ ${end}`);

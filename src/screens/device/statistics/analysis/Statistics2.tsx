@@ -6,6 +6,7 @@ import {
   showDatePicker,
   space,
   TOUCH,
+  Utils,
   useDictionaries,
   useFilter,
   useLoad,
@@ -14,7 +15,7 @@ import {
 import { Page, ShadowBox, TabBar, Text } from "@/components";
 import type { CollectTarget } from "@/records";
 import { CourseChart } from "../CourseChart";
-import { dateOf, dayText, monthAndDay } from "../dayTexts";
+import { dateOf, monthAndDay } from "../dayTexts";
 import { FigureBoard } from "../FigureBoard";
 import { CHART_PADDING } from "../LoadedChart";
 import { namesOf } from "../names";
@@ -36,7 +37,7 @@ export function Statistics2() {
   const boxes = boxesOf(topic);
 
   const pickDay = () =>
-    showDatePicker({ type: "single", initDay: dayText(day) }, (picked) =>
+    showDatePicker({ type: "single", initDay: Utils.dayText(day) }, (picked) =>
       filter.choose({ period: ONE_DAY, day: dateOf(picked) }),
     );
   const choosePeriod = () =>

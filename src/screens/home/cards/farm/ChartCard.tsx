@@ -31,7 +31,11 @@ export function ChartCard(props: ChartCardProps) {
   const overhang = spec && "slices" in spec ? RING_OVERHANG : 0;
   const chart = spec && <Chart spec={spec} width={CHART_WIDTH + 2 * overhang} height={rem(height)} onTap={onTap} />;
   return (
-    <HomeCardFrame title={title} subTitle={subTitle} contentContainerStyle={{ paddingHorizontal: CARD_PADDING - overhang, paddingVertical: space.s }}>
+    <HomeCardFrame
+      title={title}
+      subTitle={subTitle}
+      contentContainerStyle={{ paddingHorizontal: CARD_PADDING - overhang, paddingVertical: space.s }}
+    >
       <CardBody load={load} isEmpty={!spec} coverHeight={height + (tip ? TIP_HEIGHT : 0)}>
         {spec && tip && <ChartTip text={tip} />}
         {chart && onPress ? (

@@ -28,5 +28,5 @@ export async function fetchDataTypes({ device_type, sensor_version }: CollectTar
 export const fetchDays = (target: CollectTarget, { start_time, end_time }: GrowthAnalysisRecord) =>
   Collected.statistics(target, "daily", {
     start_time: `${start_time} 00:00:00`,
-    end_time: `${end_time || Utils.formatDate(new Date(), "-").fullDateStr} 23:59:59`,
+    end_time: `${end_time || Utils.dayText(new Date())} 23:59:59`,
   });

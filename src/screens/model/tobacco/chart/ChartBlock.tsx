@@ -7,7 +7,6 @@ import { useAppSelector } from "@/store";
 import { NO_CHART_DATA } from "../../chartParts";
 import { useScrollLock } from "../../useScrollLock";
 import { DateRangeSelector, useDayRange } from "../DateRangeSelector";
-import { dayText } from "../dayText";
 import { QUANTITIES } from "../modelRows";
 import { fetchLandDays, fetchModelDays, type Planting } from "../requests";
 import { LAND_COLOR, MODEL_COLOR, modelChartOf } from "./modelChart";
@@ -87,7 +86,7 @@ function ModelLandChart({ landID, spec, onScrollLock }: ModelLandChartProps) {
   // The photo belongs to the day of the collected series, which is the second.
   const [[, position], onTooltip] = useState<number[]>([]);
   const moment = position === undefined ? undefined : spec.x2?.at[position];
-  const { photo, openPhoto } = useDayPhoto(landID, typeof moment === "number" ? dayText(moment) : undefined);
+  const { photo, openPhoto } = useDayPhoto(landID, typeof moment === "number" ? Utils.dayText(moment) : undefined);
   return (
     <Chart
       spec={spec}

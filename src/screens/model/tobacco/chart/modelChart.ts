@@ -2,7 +2,6 @@ import { Utils } from "@/common";
 import type { Band, PlotSpec } from "@/components/chart";
 import type { ModelStageRecord, PlantingModelRecord, StatisticsRecord } from "@/records";
 import { dailySeries, statTypesOf } from "../../dailySeries";
-import { dayText } from "../dayText";
 import { QUANTITIES } from "../modelRows";
 
 export const MODEL_COLOR = "#2B9A4E";
@@ -12,7 +11,7 @@ const CURVE = { smooth: true, width: 1.5, area: { opacity: 0.38, fade: 1 } };
 
 /** A band for each stage, from its first to its last day among `days`. None starts before the one before has ended. */
 export function stageBands(days: readonly number[], stages: readonly ModelStageRecord[]): Band[] {
-  const texts = days.map(dayText);
+  const texts = days.map(Utils.dayText);
   let cursor = 0;
   const reach = (day = "") => {
     while (cursor < texts.length && (texts[cursor] ?? "") < day) cursor++;
