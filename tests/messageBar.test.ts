@@ -35,10 +35,11 @@ test("消息轮流出现，点开的是正显示的那一条；空的回答不�
     .toMatchObject({ name: "MessageList", params: { type: 7, title: "地块预警" } });
   await button(page, "返回").click();
   await tab(page, "工具").click();
+  await expect(page.getByText("常用工具")).toBeVisible();
   expect(await control.count(CAROUSEL)).toBe(1);
 
   await control.answer(answerWith());
-  await page.clock.fastForward("01:00:00");
+  await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 3_600_000));
   await tab(page, "首页").click();
   await expect.poll(() => control.count(CAROUSEL)).toBe(2);
   await expect(bar(page)).toHaveAccessibleName(/ 2$/);

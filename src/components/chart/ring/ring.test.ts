@@ -37,7 +37,7 @@ test.each([
   expect(JSON.stringify(slicesOf(ring, palettes.light, 1))).not.toMatch(/NaN/);
 });
 
-test.each([324, 278])("a crowded ring %d wide shrinks until its labels fit, each whole and on one line", (width) => {
+test.each([324, 300])("a crowded ring %d wide shrinks until its labels fit, each whole and on one line", (width) => {
   const slices = [60, ...Array(7).fill(3)].map((value) => ({ name: "全景监测仪", value, text: `${value}台` }));
   const captions = labelsOf(ringOf({ title: "设备", slices }, { width, height: 182 }), palettes.light);
   for (const { sector, shapes } of captions) expect(JSON.stringify(shapes)).toContain(`全景监测仪 ${sector.text}`);

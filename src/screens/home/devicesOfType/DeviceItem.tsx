@@ -1,18 +1,20 @@
 import { StyleSheet, View } from "react-native";
-import { openDevice, rem, space, Utils } from "@/common";
-import { Picture, ShadowBox, StateTag, Text } from "@/components";
+import { openDevice, rem, space, Utils, useThemeMode } from "@/common";
+import { deviceName, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { DeviceRecord } from "@/records";
 
-const NOT_ONLINE = "#cccccc";
+/** On a dark card the light grey would outshine the devices that are online. */
+const NOT_ONLINE = { light: "#cccccc", dark: "#4D4D4D" };
 const ICON_SIZE = 36;
 
 /** One device with its state; it opens the device's page. */
 export function DeviceItem({ device }: { device: DeviceRecord }) {
+  const mode = useThemeMode();
   const { device_id, device_type, version, status } = device;
-  const name = device.name || Utils.getDeviceTypeName(device_type);
+  const name = deviceName(device);
   const online = status === "online";
   const icon = Utils.getDeviceIcon(device_type, version);
-  const tint = online ? Utils.getDeviceTheme(device_type, version) : NOT_ONLINE;
+  const tint = online ? Utils.getDeviceTheme(device_type, version) : NOT_ONLINE[mode];
   return (
     <ShadowBox label={name} readsTexts onPress={() => openDevice(device)} style={styles.card}>
       <View style={styles.icon}>{icon && <Picture name={icon} size={ICON_SIZE} tint={tint} />}</View>
