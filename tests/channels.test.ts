@@ -115,7 +115,7 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await expect(sending).toBeHidden();
 });
 
-test("往上翻到第一条消息；改名后三个页面都变", async ({ page, control }) => {
+test("往上翻到第一条消息；看全部成员；改名后三个页面都变", async ({ page, control }) => {
   await openChannels(page, control);
   await button(page, "青禾种植交流").tap();
   await expect(text(page, "明天上午九点在一号棚集合")).toBeVisible();
@@ -127,6 +127,9 @@ test("往上翻到第一条消息；改名后三个页面都变", async ({ page,
   await expect.poll(() => control.count(HISTORY)).toBe(4);
 
   await button(page, "频道信息").tap();
+  await button(page, "全部成员").tap();
+  await expect(text(page, "共7位")).toBeVisible();
+  await button(page, "返回").tap();
   await page.getByRole("switch", { name: "置顶频道" }).tap();
   await expect.poll(() => control.count("/v1/message/channel/channel/top/C2", "POST")).toBe(1);
   await button(page, "青禾种植交流").tap();

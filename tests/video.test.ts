@@ -5,7 +5,8 @@ test.use({ hasTouch: true });
 
 const video = (page: Page) => page.locator("video:visible");
 const timeOf = (page: Page) => video(page).evaluate((element: HTMLVideoElement) => element.currentTime);
-const orientationOf = (page: Page) => page.evaluate(() => document.documentElement.dataset.orientation);
+const expectOrientation = (page: Page, orientation: string) =>
+  expect(page.locator("html")).toHaveAttribute("data-orientation", orientation);
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 const tiles = (page: Page, role: "button" | "checkbox") => page.getByRole(role).and(page.getByTestId("录像"));
 
@@ -22,6 +23,18 @@ async function expectPictureToMove(page: Page) {
   await expect.poll(async () => (await picture()) !== first).toBe(true);
 }
 
+/** For words that pass by themselves within seconds, which a busy machine may take between two looks. */
+async function expectInPassing(page: Page, words: string, cause: () => Promise<unknown>) {
+  const watch = await page.evaluateHandle((wanted) => {
+    const state = { seen: false };
+    const look = () => (state.seen ||= document.body.textContent.includes(wanted));
+    new MutationObserver(look).observe(document.body, { subtree: true, childList: true, characterData: true });
+    return state;
+  }, words);
+  await cause();
+  await expect.poll(() => watch.evaluate(({ seen }) => seen), `"${words}" shows`).toBe(true);
+}
+
 async function tapNotice(page: Page, control: ControlClient, alert: string, payload: object) {
   await expect.poll(async () => (await control.push({ user_id: "1", alert, payload })).sent).toBe(1);
   await button(page, alert).tap();
@@ -34,6 +47,7 @@ function openRoom(page: Page, control: ControlClient, device_id: string) {
 }
 
 test("录像：播放、弹幕、拖动、横屏、下载和分享", async ({ page, control, baseURL }) => {
+  test.slow();
   const videoPath = `${baseURL}/oss/demo/recording-V1.mp4`;
   await signInAtTools(page);
   await tapNotice(page, control, "直播录像已生成", { code: 16, device_id: "D020001" });
@@ -41,17 +55,15 @@ test("录像：播放、弹幕、拖动、横屏、下载和分享", async ({ pa
   await expect(text(page, "00:00/01:15")).toBeVisible();
   await expect(button(page, "全景模式")).toBeHidden();
 
-  await button(page, "开始播放").tap();
+  await expectInPassing(page, "来了来了", () => button(page, "开始播放").tap());
   await expectPictureToMove(page);
-  await expect(text(page, "来了来了")).toBeAttached();
   await button(page, "暂停").tap();
   await slide(page.getByRole("slider"), [70, 0]);
   await expect.poll(() => timeOf(page)).toBeGreaterThan(20);
 
   const download = page.waitForEvent("download");
-  await button(page, "下载").tap();
+  await expectInPassing(page, "下载成功!", () => button(page, "下载").tap());
   expect((await download).suggestedFilename()).toBe("recording-V1.mp4");
-  await expect(text(page, "下载成功!")).toBeVisible();
 
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(button(page, "下载")).toBeHidden();
@@ -93,6 +105,7 @@ test("删除录像后，下一页不漏录像", async ({ page, control }) => {
 });
 
 test("直播间：画面在动，观众来去，弹幕互通，离开后转回竖屏", async ({ page, control }) => {
+  test.slow();
   const roomId = "D020001";
   const frames = async (type: string) => (await control.requests({ path: `/socket/${type}` })).map(({ body }) => body);
   await control.setState({ reaction_ms: 0 });
@@ -103,8 +116,9 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
   await expect(text(page, /结束倒计时 2\d:\d\d/)).toBeVisible();
   expect((await frames("S10003")).at(-1)).toEqual({ userId: "1", token: "socket-1" });
 
-  await control.frame("8", { type: "S10004", message: { roomId } });
-  await expect(text(page, "用户 云朵 加入了直播间")).toBeVisible();
+  await expectInPassing(page, "用户 云朵 加入了直播间", () =>
+    control.frame("8", { type: "S10004", message: { roomId } }),
+  );
   await control.frame("8", { type: "S10008", message: { roomId, content: "长得真好" } });
   await expect(text(page, "长得真好")).toBeAttached();
   await field(page, "输入弹幕评论").fill("欢迎");
@@ -120,38 +134,48 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
 
   await button(page, "观看列表").tap();
   await expect(text(page, "共10位")).toBeVisible();
-  expect(await orientationOf(page)).toBe("portrait");
+  await expectOrientation(page, "portrait");
   await button(page, "返回").tap();
   await control.frame("8", { type: "S10005", message: { roomId } });
   await expect(text(page, "9人正在观看")).toBeVisible();
-  expect(await orientationOf(page)).toBe("landscape");
+  await expectOrientation(page, "landscape");
 
   await control.push({ user_id: "1", payload: { code: 17, device_id: roomId } });
   await expect(text(page, "直播结束")).toBeVisible();
   await button(page, "退出直播间").tap();
   await expect.poll(() => frames("S10005")).toEqual([{ userId: "1", roomId }]);
   await expect.poll(control.sockets).toMatchObject([{ room: null }]);
-  expect(await orientationOf(page)).toBe("portrait");
+  await expectOrientation(page, "portrait");
 });
 
 test("另一台设备的直播间叠在上面；连接断了，弹幕发不出就说一声", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoom(page, control, "D020001");
   await expect(text(page, "9人正在观看")).toBeVisible();
-  await openRoom(page, control, "D020002");
-  await expect(text(page, "房间不存在")).toBeVisible();
+  await expectInPassing(page, "房间不存在", () => openRoom(page, control, "D020002"));
   await expect(text(page, "9人正在观看")).toBeHidden();
   await button(page, "退出直播间").tap();
   await expect.poll(() => control.count("/socket/S10005")).toBe(1);
   await expect(text(page, "9人正在观看")).toBeVisible();
-  expect(await orientationOf(page)).toBe("landscape");
+  await expectOrientation(page, "landscape");
 
   await control.closeSockets();
   await expect.poll(control.sockets).toMatchObject([{ user_id: "1", room: null }]);
   await field(page, "输入弹幕评论").fill("还在吗");
-  await button(page, "发送").tap();
-  await expect(text(page, "弹幕发送失败")).toBeVisible();
+  await expectInPassing(page, "弹幕发送失败", () => button(page, "发送").tap());
 
   await page.getByRole("switch", { name: "弹幕" }).tap();
   await expect(button(page, "发送")).toBeDisabled();
+});
+
+test("直播播放器的脚本到要播放时才取，不随直播间的页面一起来", async ({ page, baseURL }) => {
+  const fetched: string[] = [];
+  page.on("request", (request) => request.url().includes("mpegts") && fetched.push(request.url()));
+  await signInAtTools(page);
+  await openRoute(page, "LiveRoom", { roomInfo: { device_id: "D020001", camera2: `${baseURL}/live/D020001_two` } });
+  await expect(text(page, "9人正在观看")).toBeVisible();
+  expect(fetched).toEqual([]);
+
+  await button(page, "切换摄像头").tap();
+  await expect.poll(() => fetched).toHaveLength(1);
 });

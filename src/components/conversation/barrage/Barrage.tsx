@@ -12,7 +12,8 @@ import { useRun } from "./useRun";
 /** `speed` counts the points moved in this many milliseconds. */
 const TICK = 30;
 const TRACK_HEIGHT = 40;
-const LETTER = 10;
+const LETTER = 14;
+const PADDING = 12;
 const GAP = 10;
 
 export interface BarrageHandle {
@@ -62,7 +63,7 @@ interface BarrageItemProps {
 /** Drawn once; one animation then moves it in every frame. */
 const BarrageItem = memo(function BarrageItem({ entry, tracks, edge, speed }: BarrageItemProps) {
   const [start] = useState(edge);
-  const room = LETTER * entry.title.length + 16 + GAP;
+  const room = LETTER * entry.title.length + 2 * PADDING + GAP;
   const timeFor = (distance: number) => (distance / speed) * TICK;
   const timeToEnter = timeFor(room);
   const run = useRun(start, -room, timeFor(start + room), () => emit("onStateToOutsideScreen", entry));
@@ -90,9 +91,9 @@ const styles = StyleSheet.create({
   // Wider than any text, which would else be cut at the overlay's own width.
   lane: { position: "absolute", left: 0, width: 4000, alignItems: "flex-start" },
   pill: {
-    height: 24,
-    paddingHorizontal: 12,
-    borderRadius: 12,
+    height: 28,
+    paddingHorizontal: PADDING,
+    borderRadius: 14,
     justifyContent: "center",
     backgroundColor: palettes.dark.photoShade,
   },
