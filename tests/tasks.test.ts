@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, field, holdBack, openRoute, radio, signInAtTools, slide, tab, test } from "./support";
+import { button, expect, field, holdBack, openRoute, radio, signIn, signInAtTools, slide, tab, test } from "./support";
 
 const ITEM = "/v1/farm/plan/item";
 const LIST = `${ITEM}/today/list/**`;
@@ -29,9 +29,11 @@ async function openFirstTask(page: Page) {
 }
 
 test("按身份和状态看任务，只有负责人能滑动删除", async ({ page, control }) => {
-  await signInAtTools(page);
-  await openRoute(page, "TaskList");
+  await signIn(page);
+  await button(page, "指派给我 35 待办").tap();
   await expect(button(page, FIRST)).toContainText("人员：小禾、阿麦、木瓜");
+  await tab(page, "全部").tap();
+  await expect.poll(() => control.count(LIST)).toBe(2);
   await tab(page, "已完成").tap();
   await expect(button(page, "18号小麦地追肥")).toBeVisible();
   await expect(button(page, /^删除/)).toHaveCount(0);
@@ -46,7 +48,7 @@ test("按身份和状态看任务，只有负责人能滑动删除", async ({ pa
   const asked = (await control.requests({ path: LIST })).map(
     ({ path, query }) => `${path.slice(-4)} ${query.statusStr}`,
   );
-  expect(asked).toEqual(["F1/2 2-5-6", "F1/2 2", "F1/1 2", "F1/1 6", "F1/1 6"]);
+  expect(asked).toEqual(["F1/2 6", "F1/2 2-5-6", "F1/2 2", "F1/1 2", "F1/1 6", "F1/1 6"]);
 });
 
 test("通知和推迟只改列表里的那一行，天数不对不发请求", async ({ page, control }) => {
@@ -100,6 +102,10 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   await pickPhoto(page, "添加图片4");
   await field(page, "工作时长").fill("1.5");
   await radio(page, "3星").first().tap();
+  await page
+    .getByTestId("mask")
+    .last()
+    .tap({ position: { x: 350, y: 20 } });
   expect(await control.count("/oss/**", "PUT")).toBe(0);
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
@@ -160,6 +166,42 @@ test("任务记着自己的农场；空的答复不清掉任务", async ({ page,
   await expect(shown(page, "状态：待办")).toBeVisible();
 });
 
+test("通知任务后收到推送，点开的是别的农场的任务；再来的推送刷新开着的那一页", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoute(page, "ProductionList", { stat: { production_un_collected_count: 45 } });
+  await expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
+  const notifyAndOpen = async (day: string) => {
+    const times = new URLSearchParams({ start_time: `2030-${day} 08:00`, end_time: `2030-${day} 18:00` });
+    await control.api(1, "PUT", `${ITEM}/distribute/T66/F5?${times}`);
+    await button(page, /^您有一个新任务/).tap();
+    await expect(shown(page, `时间：${day} 08:00 ~ ${day} 18:00`)).toBeVisible();
+  };
+  await notifyAndOpen("05-01");
+  await notifyAndOpen("05-02");
+
+  await choose(page, "完成任务", "确认");
+  await button(page, "完成").tap();
+  await button(page, "查看反馈详情").tap();
+  await expect(shown(page, "1人")).toBeVisible();
+  await button(page, "关闭").tap();
+  await button(page, "返回").tap();
+  await button(page, "1号地番茄第一批").tap();
+  await expect(shown(page, "土地租金")).toBeVisible();
+});
+
+test("从消息打开的任务没加载出来就直说，重试后能操作", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoute(page, "MessageList", { title: "任务动态消息", type: 13 });
+  await control.answer({ path: `${ITEM}/detail/F1/J1/T1`, body: { code: 500, msg: "服务繁忙" } });
+  await button(page, /给您指派了一项新任务/)
+    .first()
+    .tap();
+  await expect(shown(page, "加载失败")).toBeVisible();
+  await expect(button(page, "更多")).toBeHidden();
+  await button(page, "重试").tap();
+  await expect(button(page, "完成任务")).toBeVisible();
+});
+
 test("排产计划按是否收获分开，详情里一类开销失败不影响其余", async ({ page, control }) => {
   const costs = "/v1/farm/production/cost/log/data/total/F1/P2";
   const stat = { production_count: 48, production_un_collected_count: 45, production_collected_count: 3 };
@@ -172,7 +214,7 @@ test("排产计划按是否收获分开，详情里一类开销失败不影响�
   await control.answer({ path: costs, query: { type: "3" }, body: { code: 500, msg: "服务繁忙" } });
   await button(page, "2号地草莓第一批").tap();
   await expect(shown(page, "服务繁忙")).toBeVisible();
-  await expect(shown(page, "27/120")).toBeVisible();
+  await expect(shown(page, "22%")).toBeVisible();
   await expect(shown(page, "农机")).toHaveCount(2);
   await expect(shown(page, "人工")).toHaveCount(1);
   expect((await control.queries(costs)).map(({ type }) => type).sort()).toEqual(["1", "2", "3"]);

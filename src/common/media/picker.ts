@@ -1,5 +1,6 @@
 import { pickMedia } from "@/platform/media/picker";
 import type { PickedMedia, PickerOptions } from "@/records";
+import { toast } from "../feedback";
 import { messageOf } from "../utils/values";
 
 export { cleanTempFile } from "@/platform/media/pickedFiles";
@@ -29,6 +30,13 @@ export const openPicker = pickerOf("album");
 
 /** Lets the user take a picture, or a video. */
 export const openCamera = pickerOf("camera");
+
+/** The path of one photo from the camera or the album; nothing when the user cancels, or after a failure is told. */
+export async function pickPhoto(open: Picker, options?: Omit<PickerOptions, "multiple">): Promise<string | undefined> {
+  const { code, msg, data } = await open(options);
+  if (code === 400) toast(msg);
+  return data?.path;
+}
 
 /** The two ways to a photo, as rows of an action sheet. */
 export const PHOTO_SOURCES = [

@@ -2,9 +2,8 @@ import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { radius, space } from "@/common/layout";
 import { palettes, useColors } from "@/common/theme";
-import type { FrameProps } from "./Frame";
 import { between } from "./motion";
-import { PopView } from "./PopView";
+import { PopView, type PopViewProps } from "./PopView";
 import { useReveal } from "./useReveal";
 
 /** Wraps a screen that opens a full-height overlay: while `blur` holds, the screen steps back behind it. */
@@ -21,8 +20,10 @@ function Container({ blur = false, children }: { blur?: boolean; children: React
   );
 }
 
+type FullPopViewProps = Omit<PopViewProps, "height" | "style"> & { backgroundColor?: string };
+
 /** The page of a full-height overlay. It stays clear of the status bar and the bottom inset. */
-function FullPopView({ backgroundColor, ...frame }: FrameProps & { backgroundColor?: string }) {
+function FullPopView({ backgroundColor, ...frame }: FullPopViewProps) {
   const color = useColors();
   return <PopView {...frame} style={[styles.page, { backgroundColor: backgroundColor ?? color.backgroundMain }]} />;
 }

@@ -19,7 +19,7 @@ interface Params {
   TaskFinishCommit: { taskInfo: TaskRecord; farmID?: string; callback?: () => void };
   TaskFeedbackDetail: { feedbackID: string; farmID?: string };
   ProductionList: { type?: 0 | 1; stat: ProductionOverviewRecord };
-  ProductionDetail: { productionInfo: ProductionRecord };
+  ProductionDetail: { productionInfo: ProductionRecord; farmID?: string };
 }
 
 declare module "@/common/navigation/table" {

@@ -1,8 +1,7 @@
 import { useEffect } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { toast } from "@/common/feedback";
 import { radius, space } from "@/common/layout";
-import { type openPicker, PHOTO_SOURCES } from "@/common/media/picker";
+import { type openPicker, PHOTO_SOURCES, pickPhoto } from "@/common/media/picker";
 import { navigate } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
 import { showActionSheet } from "@/common/overlays";
@@ -42,9 +41,8 @@ export function ImageUploader(props: ImageUploaderProps) {
   }, [list, report]);
 
   const pick = async (index: number, open: typeof openPicker) => {
-    const picked = await open({ compressImageQuality });
-    if (picked.code === 200) slots.fill(index, picked.data.path);
-    else if (picked.code !== 300) toast(picked.msg);
+    const path = await pickPhoto(open, { compressImageQuality });
+    if (path) slots.fill(index, path);
   };
 
   const offerActions = ({ uri, uploadFailed }: ImageSlotRecord, index: number) => {

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { navigate, request, showActionSheet, useColors, useFocusEffect, useNav, useParams, write } from "@/common";
-import { IosPopView, NavButton, Page, TaskAlert, type TaskAlertHandle } from "@/components";
+import { IosPopView, LoadState, NavButton, Page, TaskAlert, type TaskAlertHandle } from "@/components";
 import type { TaskMessageRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { Inputer } from "../timeline/Inputer";
@@ -21,11 +21,11 @@ export function TaskDetail() {
   const { close } = useNav();
   const colors = useColors();
   const farmID = useOwnFarm(params.farmID);
-  const { task, timeline, refresh, markFinished } = useTask(params.taskInfo, farmID);
+  const { task, failure, timeline, refresh, markFinished } = useTask(params.taskInfo, farmID);
   const ownsFarm = useAppSelector(
     ({ defaultFarm }) => defaultFarm.owner === 1 && String(defaultFarm.id) === String(farmID),
   );
-  const mayAct = ownsFarm || task.is_plan_principal === true;
+  const mayAct = !failure && (ownsFarm || task.is_plan_principal === true);
   const dialogs = useRef<TaskAlertHandle>(null);
   const [blur, setBlur] = useState(false);
   useFocusEffect(useCallback(() => setBlur(false), []));
@@ -61,7 +61,11 @@ export function TaskDetail() {
     <IosPopView.Container blur={blur}>
       <Page title="任务详情" right={mayAct && <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />}>
         <ScrollView stickyHeaderIndices={PINNED} showsVerticalScrollIndicator={false}>
-          <TaskBoard task={task} onAction={mayAct ? (dialog) => dialogs.current?.show(dialog, task) : undefined} />
+          {failure ? (
+            <LoadState load={failure} isEmpty size="card" />
+          ) : (
+            <TaskBoard task={task} onAction={mayAct ? (dialog) => dialogs.current?.show(dialog, task) : undefined} />
+          )}
           <RecordHeader busy={timeline.loading && timeline.data !== undefined} onRefresh={refresh} />
           <RecordList timeline={timeline} farmID={farmID} />
         </ScrollView>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Constants, request, Utils, useLoad } from "@/common";
 import type { TaskLogRecord, TaskRecord } from "@/records";
 
@@ -15,10 +15,22 @@ export function useTask(given: TaskRecord, farmID: string | undefined) {
     if (detail.data?.id) setTask(detail.data);
   }, [detail.data]);
 
+  const refresh = () => Promise.all([timeline.reload(), detail.reload()]);
+
+  // A notification about a task that is already open returns to its page, and means that there is news.
+  const opened = useRef(given);
+  useEffect(() => {
+    if (opened.current === given) return;
+    opened.current = given;
+    void refresh();
+  });
+
   return {
     task,
+    /** The failed load, while nothing but the task's ids is known. */
+    failure: detail.error && task.name === undefined ? { ...detail, reload: refresh } : undefined,
     timeline: { ...timeline, data: timeline.data && Utils.rowsOf(timeline.data) },
-    refresh: () => Promise.all([timeline.reload(), detail.reload()]),
+    refresh,
     markFinished: () => setTask((known) => ({ ...known, status: Constants.TASK_STATUS_FINISH })),
   };
 }

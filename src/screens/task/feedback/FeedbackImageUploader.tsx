@@ -1,6 +1,5 @@
 import { rem, showActionSheet, space, themed, Utils, windowWidth } from "@/common";
 import { DashLineBox, Photo, Picture, Press, Text } from "@/components";
-import { pickPhoto } from "../pickPhoto";
 import { PHOTO_PLACES, type PhotoSlots } from "./usePhotoSlots";
 
 const SIDE = (windowWidth - rem(90)) / PHOTO_PLACES.length;
@@ -10,7 +9,7 @@ export function FeedbackImageUploader({ photos: { slots, put } }: { photos: Phot
 
   const offerActions = (index: number) => {
     const pick = async (open: typeof Utils.openPicker) => {
-      const path = await pickPhoto(open);
+      const path = await Utils.pickPhoto(open);
       if (path) put(index, path);
     };
     const actions: { title: string; run: () => unknown }[] = [

@@ -35,8 +35,9 @@ export function TaskFinishCommit() {
     leave();
   });
 
+  // The mask lies right above "完成": a finger that misses must not throw the form away.
   return (
-    <IosPopView.PopView {...frame} label="完成反馈">
+    <IosPopView.PopView {...frame} label="完成反馈" onMaskPress={Keyboard.dismiss}>
       <SheetHead title="完成反馈" confirmText="完成" onCancel={leave} onConfirm={onConfirm} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Block title="反馈人">

@@ -8,8 +8,9 @@ import { FigureCards } from "./FigureCards";
 
 /** One production plan: its figures, which come with it, and its costs by day and by type. */
 export function ProductionDetail() {
-  const { productionInfo: plan } = useParams("ProductionDetail");
-  const farmID = useOwnFarm();
+  const params = useParams("ProductionDetail");
+  const plan = params.productionInfo;
+  const farmID = useOwnFarm(params.farmID);
   const [frozen, freezePage] = useState(false);
   return (
     <Page title={plan.production_name}>

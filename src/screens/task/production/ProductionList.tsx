@@ -2,8 +2,8 @@ import { useState } from "react";
 import { navigate, request, usePagedList, useParams } from "@/common";
 import { EmptyTip, PagedList, ThemeBackgroundContainer } from "@/components";
 import type { PagedListRecord, ProductionRecord } from "@/records";
-import { useAppSelector } from "@/store";
 import { ListHead } from "../ListHead";
+import { useOwnFarm } from "../useOwnFarm";
 import { ProductionItem } from "./ProductionItem";
 
 const ALL = 2;
@@ -19,10 +19,10 @@ const TABS = [
   { title: "已收获", count: "production_collected_count", is_collected: 1, empty: { mainTip: "暂无已收获排产" } },
 ] as const;
 
-/** The current farm's production plans. The tabs' counts are those of the card that opened it. */
+/** The production plans of the farm whose card opened it. The tabs' counts are that card's. */
 export function ProductionList() {
   const { type = 0, stat } = useParams("ProductionList");
-  const farmID = useAppSelector((state) => state.defaultFarm.id);
+  const farmID = useOwnFarm();
   const [tab, setTab] = useState(type + 1);
   const { is_collected, empty } = TABS[tab] ?? TABS[0];
 
@@ -32,7 +32,7 @@ export function ProductionList() {
         path: [farmID],
         query: { page_no, is_collected, page_size: 30 },
       }),
-    { keyOf: (plan) => plan.id, query: [farmID, is_collected] },
+    { keyOf: (plan) => plan.id, query: is_collected },
   );
 
   const tabs = TABS.map(({ title, count }) => ({ title, subTitle: `(${stat[count] ?? 0})` }));
@@ -48,7 +48,7 @@ export function ProductionList() {
           <ProductionItem
             plan={plan}
             collected={is_collected === ALL ? plan.is_collected : is_collected}
-            onPress={() => navigate("ProductionDetail", { productionInfo: plan })}
+            onPress={() => navigate("ProductionDetail", { productionInfo: plan, farmID })}
           />
         )}
       />

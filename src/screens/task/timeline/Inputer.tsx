@@ -17,7 +17,6 @@ import {
 import { Input } from "@/components";
 import { BarButton, SendButton } from "@/components/conversation";
 import type { TaskMessageRecord } from "@/records";
-import { pickPhoto } from "../pickPhoto";
 
 /** How long the keyboard may take to go, before a sheet rises in its place. */
 const KEYBOARD_MS = 350;
@@ -39,7 +38,7 @@ export function Inputer({ onSend }: { onSend: (message: TaskMessageRecord) => Pr
   });
 
   const sendPhoto = async (source: number) => {
-    const path = await pickPhoto(source === 0 ? Utils.openCamera : Utils.openPicker);
+    const path = await Utils.pickPhoto(source === 0 ? Utils.openCamera : Utils.openPicker);
     if (!path) return;
     const { data: address } = await withLoading(Utils.uploadToAliyunOSS(path));
     if (address) await onSend({ type: "image", detail: address });
