@@ -1,4 +1,5 @@
 import type { ImageProps } from "expo-image";
+import { memo } from "react";
 import { ImageAssets, type PictureKey, type PictureSource } from "@/assets";
 import { rem } from "@/common/layout";
 import { type ColorName, useColors, useThemeMode } from "@/common/theme";
@@ -29,7 +30,15 @@ function splitTint(color: string | undefined) {
 }
 
 /** A packaged picture by its key; in dark mode its `Dark` twin, where it has one. */
-export function Picture({ name, source, size, tint, label, style, contentFit = "contain" }: PictureProps) {
+export const Picture = memo(function Picture({
+  name,
+  source,
+  size,
+  tint,
+  label,
+  style,
+  contentFit = "contain",
+}: PictureProps) {
   const colors: Partial<Record<string, string>> = useColors();
   const mode = useThemeMode();
   const [width, height] = typeof size === "number" ? [size, size] : (size ?? []);
@@ -49,4 +58,4 @@ export function Picture({ name, source, size, tint, label, style, contentFit = "
       ]}
     />
   );
-}
+});

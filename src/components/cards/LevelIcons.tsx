@@ -18,6 +18,10 @@ interface Scale {
   size: readonly [number, number];
 }
 
+// The same sizes each time, so that a row which passes to a device of the same level keeps its pictures.
+const BATTERY: Scale = { pictures: BATTERY_ICONS, size: [22, 11] };
+const SIGNAL: Scale = { pictures: SIGNAL_ICONS, size: [14, 12] };
+
 function LevelIcon({ pictures, size, level = 0, color = ONLINE_GREEN }: Scale & LevelIconProps) {
   const name = level === null ? undefined : pictures[level];
   if (!name) return <View style={{ width: rem(size[0]), height: rem(size[1]) }} />;
@@ -25,7 +29,7 @@ function LevelIcon({ pictures, size, level = 0, color = ONLINE_GREEN }: Scale & 
 }
 
 /** A battery filled to a level from 0 to 10. */
-export const BatteryIcon = (props: LevelIconProps) => <LevelIcon pictures={BATTERY_ICONS} size={[22, 11]} {...props} />;
+export const BatteryIcon = (props: LevelIconProps) => <LevelIcon {...BATTERY} {...props} />;
 
 /** Signal bars for a level from 0 to 4. */
-export const SignalIcon = (props: LevelIconProps) => <LevelIcon pictures={SIGNAL_ICONS} size={[14, 12]} {...props} />;
+export const SignalIcon = (props: LevelIconProps) => <LevelIcon {...SIGNAL} {...props} />;

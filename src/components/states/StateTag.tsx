@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { deviceStatusText } from "@/common/device/texts";
 import { radius, space } from "@/common/layout";
@@ -14,7 +15,7 @@ interface StateTagProps {
 }
 
 /** A device's state as a word and a colour: "在线", "离线" or "未启用". */
-export function StateTag({ status, otherwise, onColor }: StateTagProps) {
+export const StateTag = memo(function StateTag({ status, otherwise, onColor }: StateTagProps) {
   const styles = useStyles();
   const online = status === "online";
   return (
@@ -25,7 +26,7 @@ export function StateTag({ status, otherwise, onColor }: StateTagProps) {
       </Text>
     </View>
   );
-}
+});
 
 /** The dot of a `StateTag`, for a line that names the state in its own words: green, grey, or hollow. */
 export function StateDot({ status }: Pick<StateTagProps, "status">) {

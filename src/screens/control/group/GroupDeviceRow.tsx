@@ -31,6 +31,8 @@ export function GroupDeviceRow({ info, onSwitch, onDelete }: GroupDeviceRowProps
         }
       >
         <Switch
+          // A reused switch would slide from where the row before had it, as if the device had just been switched.
+          key={info.device_id}
           label={name}
           checked={state === OPEN || state === OPENING}
           loading={state === OPENING || state === CLOSING}
