@@ -15,7 +15,8 @@ export default defineConfig({
     env: loadEnv("test", process.cwd(), "EXPO_PUBLIC_"),
     setupFiles: ["tests/support/unit.ts"],
     testTimeout: 30_000,
-    hookTimeout: 30_000,
+    // A hook that imports a fresh app first waits for all its files to be compiled.
+    hookTimeout: 120_000,
     // These packages ship sources that Node cannot load as they are.
     server: { deps: { inline: [/expo/, /react-native/, /react-navigation/] } },
     projects: [
