@@ -9,6 +9,7 @@ import {
   openRoute,
   openWithStoredSession,
   type Slices,
+  shownRoute,
   signInAtTools,
   storedState,
   test,
@@ -301,4 +302,16 @@ test("已读没记上，年度报告照样能分享到朋友圈", async ({ page,
     .toMatchObject([
       { kind: "wechat_share", body: { scene: 1, webpageUrl: expect.stringMatching(/#\/\?user_id=1$/) } },
     ]);
+});
+
+test("连点两下一行，只打开一个输入页", async ({ page }) => {
+  await open(page, "UserInfo");
+  // Both presses come before the next page covers the row, as on a slow phone.
+  await button(page, /^姓名/).evaluate((row: HTMLElement) => {
+    row.click();
+    row.click();
+  });
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "SingleInputPage" });
+  await page.keyboard.press("Escape");
+  await expect.poll(() => shownRoute(page)).toMatchObject({ name: "UserInfo" });
 });

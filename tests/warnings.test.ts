@@ -284,6 +284,12 @@ test("读过日志回来，卡片上的未读数跟着变少", async ({ page }) 
   await expect(button(page, "日志未读:32")).toBeVisible();
 });
 
+test("未读数没问到，不说成 0", async ({ page }) => {
+  await page.route("**/warning/log/unread/count/**", (route) => route.fulfill({ json: BUSY }));
+  await openRoute(page, "DeviceForewarningList", DEVICE);
+  await expect(button(page, "日志未读:--")).toHaveCount(3);
+});
+
 test("联动的阈值：只能选一种数据，确定后两步一起关掉", async ({ page }) => {
   const set = await openRoute(page, "ThresholdType", {
     threshold_type_list: [1, 2],

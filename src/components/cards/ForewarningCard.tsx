@@ -74,7 +74,8 @@ function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["coun
     if (counted.current !== rule) void reload();
     counted.current = rule;
   }, [rule, reload]);
-  return (!error && Number(data)) || 0;
+  // A 0 would say that nothing has happened in the field.
+  return error ? "--" : Number(data) || 0;
 }
 
 function creationText(createdAt: WarnRuleRecord["create_at"]) {

@@ -24,7 +24,13 @@ export function BusyIndicator() {
 }
 
 const useStyles = themed((color) => ({
-  cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", pointerEvents: "auto" },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "auto",
+    userSelect: "none",
+  },
   box: {
     minWidth: rem(120),
     padding: space.xl,
