@@ -67,6 +67,15 @@ async function choose(page: Page, opener: string, entry: string) {
 
 const confirm = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "确定" }).tap();
 
+/** Runs in the page: whether what scrolls around an element has come to its end. */
+function isScrolledToEnd(element: Element) {
+  let around = element;
+  while (around.parentElement && around.scrollTop === 0) around = around.parentElement;
+  // Not `scrollHeight`, which grows with the lifted cell.
+  const contentHeight = around.firstElementChild?.clientHeight ?? 0;
+  return around.scrollTop > 0 && around.scrollTop + around.clientHeight >= contentHeight - 1;
+}
+
 async function answerPrompt(page: Page, name: string) {
   await field(page, "请输入分组名称").fill(name);
   await button(page, "确认").tap();
@@ -230,12 +239,10 @@ test("用手指或鼠标把按钮拖进分组；长按和拖动从不开关水�
   await page.mouse.down();
   await lifted(page);
   await page.mouse.move(pump.x, (page.viewportSize()?.height ?? 0) - 10);
-  await expect(toggle(page, "蓄水池进水阀")).toBeInViewport({ ratio: 1 });
-  await expect(async () => {
-    const { x, y } = await middleOf(toggle(page, "蓄水池进水阀"));
-    await page.mouse.move(x, y);
-    expect(await middleOf(toggle(page, "蓄水池进水阀"))).toEqual({ x, y });
-  }).toPass();
+  // Only at the grid's end does the last tile stay where the mouse finds it.
+  await expect.poll(() => toggle(page, "蓄水池进水阀").evaluate(isScrolledToEnd)).toBe(true);
+  const inlet = await middleOf(toggle(page, "蓄水池进水阀"));
+  await page.mouse.move(inlet.x, inlet.y);
   await page.mouse.up();
   await answerPrompt(page, "供水");
   await expect(button(page, "分组 供水")).toBeAttached();

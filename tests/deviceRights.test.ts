@@ -67,8 +67,7 @@ test("扫对方的名片来授权", async ({ page }) => {
   await button(page, "扫一扫").tap();
   await scan(page, "user");
   await expect(shown(page, "确定授权给 小农户() ?")).toBeVisible();
-  await button(page, "是").tap();
-  await expect(shown(page, "授权成功")).toBeVisible();
+  await pressAgain(button(page, "是"), shown(page, "授权成功"));
   await button(page, "返回").tap();
   await expect(shown(page, "小农户")).toBeVisible();
 });

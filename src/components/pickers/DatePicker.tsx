@@ -26,7 +26,7 @@ export function DatePicker() {
       <SheetHead onCancel={leave} onConfirm={confirm} />
       <MonthCalendar
         range={range}
-        markColor={single ? color.themeColor : PERIOD_COLOR}
+        markColor={single ? color.greenGround : PERIOD_COLOR}
         todayColor={color.textActive}
         min={createCalendarObject(minDate)}
         max={createCalendarObject(maxDate)}
