@@ -68,7 +68,8 @@ test("录像：播放、弹幕、拖动、横屏、下载和分享", async ({ pa
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(button(page, "下载")).toBeHidden();
   await expect.poll(async () => (await video(page).boundingBox())?.width).toBe(844);
-  await button(page, "播放").tap();
+  // The bar's own button may be gone already: its two seconds have run since the drag.
+  await button(page, "开始播放").tap();
   await expect(page.getByRole("slider")).toBeHidden();
   await page.setViewportSize({ width: 390, height: 844 });
   await expect(page.getByRole("slider")).toBeVisible();
