@@ -292,8 +292,15 @@ test("全景页面没打开时，点一下再试", async ({ page }) => {
 test("宽幅照片跟着手走，作物相机写着采集时间", async ({ page }) => {
   await openDevice(page, "D100001");
   await expect(page.getByText(/^采集时间: \d{4}\/\d\d\/\d\d \d\d:\d\d$/)).toBeVisible();
-  const left = async () => (await page.getByRole("img", { name: "最新照片" }).boundingBox())?.x ?? Number.NaN;
-  // The page may still slide in.
+  const caption = await page.getByText(/^采集时间: /).elementHandle();
+  // From the caption, which stays where it is on the page, also while that still slides in.
+  const left = () =>
+    page
+      .getByRole("img", { name: "最新照片" })
+      .evaluate(
+        (photo, fixed) => photo.getBoundingClientRect().x - (fixed?.getBoundingClientRect().x ?? Number.NaN),
+        caption,
+      );
   await button(page, "返回").hover();
   const before = await left();
 
@@ -301,7 +308,7 @@ test("宽幅照片跟着手走，作物相机写着采集时间", async ({ page 
   await page.mouse.down();
   await page.mouse.move(260, 200);
   await page.mouse.up();
-  await expect.poll(left).toBeCloseTo(before + 60, -1);
+  await expect.poll(left).toBeCloseTo(before + 60);
 });
 
 test("导航带上编码过的名字；没有位置就说跳转失败", async ({ page, control }) => {
