@@ -81,7 +81,7 @@ async function answerPrompt(page: Page, name: string) {
   await button(page, "确认").tap();
 }
 
-/** Nothing tells from outside that a cell is lifted but that it is drawn above the others. */
+/** Nothing tells from outside that a cell is lifted but that it lies above the others. */
 const lifted = (page: Page) =>
   page.waitForFunction(() =>
     [...document.querySelectorAll("div")].some((div) => getComputedStyle(div).zIndex === "1000"),

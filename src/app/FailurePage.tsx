@@ -7,7 +7,7 @@ import { Page } from "@/components/frame/Page";
 import { EmptyTip } from "@/components/states/EmptyTip";
 import { routes } from "./routes";
 
-/** Stands in the place of a screen that could not be fetched or drawn, with the back arrow wherever there is a way back. */
+/** Replaces a screen that could not be fetched or rendered, with the back arrow where there is a way back. */
 export function FailurePage({ advice, onRetry }: { advice: string; onRetry: () => void }) {
   const { key, name } = useRoute();
   const isFirst = routes[name]?.kind === "tab" || navigationRef.current?.getRootState()?.routes[0]?.key === key;

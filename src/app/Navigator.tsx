@@ -17,9 +17,9 @@ import { Tabs } from "./Tabs";
 const Stack = createStackNavigator();
 
 const CARD: StackNavigationOptions = { headerShown: false, animation: "slide_from_right" };
-/** For the first route of a set: an animation would draw the other set once more, without its user. */
+/** For the first route of a set: an animation would render the other set once more, without its user. */
 const STILL: StackNavigationOptions = { animation: "none" };
-/** Overlays draw their own masks and movements. */
+/** Overlays render their own masks and movements. */
 const OVERLAY: StackNavigationOptions = {
   presentation: "transparentModal",
   animation: "none",

@@ -6,7 +6,7 @@ import { store } from "@/store";
 import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
 
-/** A screen that the app can open with may ask for its data before anything is drawn. */
+/** A screen that the app can open with may ask for its data before anything is rendered. */
 type ScreenType = ComponentType & { prepareStart?: () => void };
 
 const loaded = new Map<string, ScreenType>();
@@ -19,14 +19,14 @@ async function loadScreen(name: string) {
   return Screen;
 }
 
-/** Draws the screen of a route, fetching its script first if need be. */
+/** Renders the screen of a route, fetching its script first if need be. */
 export function RouteScreen({ route: { name } }: { route: { name: string } }) {
   const { script: Screen, failed, retry } = useScript(name, () => loadScreen(name), loaded.get(name));
   if (Screen) return <Screen />;
   return failed && <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
 }
 
-/** Asks for the screen that the app will open with, so that its script and data travel while the navigator is being drawn. */
+/** Asks for the first screen, so that its script and data travel while the navigator renders. */
 export function prefetchFirstScreen() {
   const { hasSignedIn, initTabKey } = store.getState().common;
   loadScreen(hasSignedIn ? initTabKey : "Guide")

@@ -6,7 +6,7 @@ import { holdSplash } from "@/platform/splash";
 import { matchStatusBar } from "@/platform/statusBar";
 import { wechat } from "@/platform/wechat";
 
-/** Runs once when the script is loaded, before anything is drawn. */
+/** Runs once when the script is loaded, before anything is rendered. */
 export function preparePlatform() {
   startCrashReports();
   holdSplash();

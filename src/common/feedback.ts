@@ -1,4 +1,4 @@
-// What any code may show above all screens. `Host` draws it.
+// What any code may show above all screens. `Host` renders it.
 import { type SystemAlertButton, showNativeAlert } from "@/platform/nativeAlert";
 import { observable } from "./observable";
 
@@ -16,8 +16,8 @@ export interface SystemAlert {
 export const shownToast = observable<Toast | undefined>(undefined);
 /** One text for each piece of work that covers the screen; the newest shows. */
 export const busyTexts = observable<string[]>([]);
-/** The alerts that the app draws itself, where the platform has none; the oldest shows. */
-export const drawnAlerts = observable<SystemAlert[]>([]);
+/** The alerts that the app renders itself, where the platform has none; the oldest shows. */
+export const ownAlerts = observable<SystemAlert[]>([]);
 
 const toastOf = (kind: Toast["kind"]) => (text?: string | null) => {
   if (text) shownToast.set({ kind, text: String(text) });
@@ -52,8 +52,7 @@ export async function withLoading<T>(work: Promise<T>, text?: string): Promise<T
 
 /** The system's own alert: it stands above every overlay and is never cancelled by a tap beside it. */
 export function systemAlert(title: string, text?: string, buttons: SystemAlertButton[] = [{ text: "确定" }]): void {
-  if (!showNativeAlert(title, text, buttons))
-    drawnAlerts.set([...drawnAlerts.get(), { title, message: text, buttons }]);
+  if (!showNativeAlert(title, text, buttons)) ownAlerts.set([...ownAlerts.get(), { title, message: text, buttons }]);
 }
 
 /** Asks with "否" and "是" in the system's own alert, and deletes for "是". */
@@ -66,14 +65,14 @@ export function askToDelete(title: string, text: string, remove: () => unknown):
 
 /** Closes a drawn alert with one of its buttons; a second press finds it gone and does nothing. */
 export function answerAlert(alert: SystemAlert, button: SystemAlertButton): void {
-  if (!drawnAlerts.get().includes(alert)) return;
-  drawnAlerts.set(drawnAlerts.get().filter((other) => other !== alert));
+  if (!ownAlerts.get().includes(alert)) return;
+  ownAlerts.set(ownAlerts.get().filter((other) => other !== alert));
   button.onPress?.();
 }
 
 /** Offers the back key to a drawn alert (its cancel or only button), then to the busy indicator. True when taken. */
 export function hostBack(): boolean {
-  const [alert] = drawnAlerts.get();
+  const [alert] = ownAlerts.get();
   if (!alert) return busyTexts.get().length > 0;
   const way = alert.buttons.find((button) => button.style === "cancel" || alert.buttons.length === 1);
   if (way) answerAlert(alert, way);

@@ -23,5 +23,5 @@ export function observable<T>(initial: T): Observable<T> {
   };
 }
 
-/** The present value; the component is redrawn when it changes. */
+/** The present value; the component is rendered again when it changes. */
 export const useObservable = <T>({ subscribe, get }: Observable<T>): T => useSyncExternalStore(subscribe, get);

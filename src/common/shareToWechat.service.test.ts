@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { control } from "../../tests/support/service";
-import { drawnAlerts, shownToast } from "./feedback";
+import { ownAlerts, shownToast } from "./feedback";
 import { shareToWechat } from "./shareToWechat";
 
 const page = { title: "青禾示范农场", webpageUrl: "https://example.com/farm", scene: 1 };
@@ -8,7 +8,7 @@ const page = { title: "青禾示范农场", webpageUrl: "https://example.com/far
 test("浏览器里分享不了就直说，并给出链接", async () => {
   await shareToWechat(page);
   expect(await control.outbox()).toMatchObject([{ kind: "wechat_share", body: page }]);
-  expect(drawnAlerts.get()).toMatchObject([{ message: expect.stringContaining(page.webpageUrl) }]);
+  expect(ownAlerts.get()).toMatchObject([{ message: expect.stringContaining(page.webpageUrl) }]);
 });
 
 test("分享失败时告诉用户", async () => {

@@ -5,21 +5,21 @@ let appMode: ThemeMode = "light";
 /** The wishes of the screens that do not look like the rest of the app; the newest counts. */
 let holds: { mode: ThemeMode }[] = [];
 
-const redraw = () => matchStatusBar(holds.at(-1)?.mode ?? appMode);
+const apply = () => matchStatusBar(holds.at(-1)?.mode ?? appMode);
 
 /** Matches the status bar to the app's theme, unless a screen holds it. */
 export function themeStatusBar(mode: ThemeMode): void {
   appMode = mode;
-  redraw();
+  apply();
 }
 
 /** Keeps the status bar readable on a light or dark ground, whatever the theme, until the returned function is called. */
 export function holdStatusBar(mode: ThemeMode): () => void {
   const hold = { mode };
   holds = [...holds, hold];
-  redraw();
+  apply();
   return () => {
     holds = holds.filter((other) => other !== hold);
-    redraw();
+    apply();
   };
 }

@@ -1,2 +1,2 @@
-/** The browser's own dialogs block the page and cannot name their buttons: the app draws one instead. */
+/** The browser's own dialogs block the page and cannot name their buttons: the app renders one instead. */
 export const showNativeAlert = (): boolean => false;

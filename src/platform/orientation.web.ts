@@ -3,7 +3,7 @@ import type { Orientation } from "./orientation";
 /** A wide window on a desk is no turned phone. */
 export const TURNED_PHONE = "(orientation: landscape) and (pointer: coarse)";
 
-/** A page may not turn the screen. It widens the frame that it draws the app in, by the styles of `page.web.ts`. */
+/** A page may not turn the screen. It widens the frame that it shows the app in, by the styles of `page.web.ts`. */
 export function lockOrientation(orientation: Orientation) {
   document.documentElement.dataset.orientation = orientation;
 }

@@ -2,7 +2,7 @@ import type { ImageProps } from "expo-image";
 import type { CSSProperties } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
-/** Plain elements: the library's own forces a layout whenever it is drawn again, and needs a filter for each tint. */
+/** Plain elements: the library's own forces a layout at every render, and needs a filter for each tint. */
 export function PackagedImage({ source, tintColor, contentFit = "cover", accessibilityLabel, style }: ImageProps) {
   const address = typeof source === "string" && source;
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from "react-native";
 
 type RemoteImageProps = ImageProps & { source: { uri: string } };
 
-/** A plain element: the library's own forces a layout whenever it is drawn again, and weighs on the first script. */
+/** A plain element: the library's own forces a layout at every render, and weighs on the first script. */
 export function RemoteImage({ source: { uri }, contentFit, accessibilityLabel, style, ...on }: RemoteImageProps) {
   return (
     <View style={[styles.box, style as ViewProps["style"]]}>

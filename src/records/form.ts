@@ -1,6 +1,6 @@
 /** One field of a form that the server describes in `form_design_list`. */
 export interface FormFieldRecord {
-  /** Only "input" is drawn. */
+  /** Only "input" is rendered. */
   component?: string;
   name: string;
   /** 1 required, 0 optional. */

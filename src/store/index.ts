@@ -22,5 +22,5 @@ export function dispatchAndSave(...actions: Action[]): Promise<void> {
 /** Whose session this is, at this moment. */
 export const currentUserId = () => store.getState().userInfo.user_id;
 
-/** Reads one value of the state and redraws when it changes. */
+/** Reads one value of the state and re-renders when it changes. */
 export const useAppSelector = useSelector.withTypes<AppState>();

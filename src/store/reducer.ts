@@ -3,7 +3,7 @@ import { type AppState, initialState } from "./state";
 
 const FARM_TEXTS = ["farm_name", "address"];
 
-/** Leaves out a record or list in the place of a text: it cannot be drawn, and would be back at every start. */
+/** Leaves out a record or list in the place of a text: it cannot be rendered, and would be back at every start. */
 function drawable(farm: AppState["defaultFarm"]): AppState["defaultFarm"] {
   const isSound = ([field, value]: [string, unknown]) => !(FARM_TEXTS.includes(field) && value instanceof Object);
   return Object.fromEntries(Object.entries(farm).filter(isSound));

@@ -31,7 +31,7 @@ export interface CollectionFilter {
 
 /** The little that outlives a screen. */
 export interface AppState {
-  /** Empty while signed out; closing screens and open overlays are still drawn then. */
+  /** Empty while signed out; closing screens and open overlays are still rendered then. */
   userInfo: Partial<UserInfoRecord>;
   accountRemember: { account: Remembered; password: Remembered };
   collectDataType: Record<string, DataTypeRecord>;

@@ -36,7 +36,7 @@ export const forgetPassing = (page: Page) =>
     watch.errors = [];
   });
 
-/** Waits until the page has been drawn and stays as it is. One that never rests gets a second. */
+/** Waits until the page has been rendered and stays as it is. One that never rests gets a second. */
 export const atRest = (page: Page) =>
   page.evaluate(async () => {
     const start = performance.now();
@@ -53,7 +53,7 @@ export const read = (page: Page): Promise<Reading> =>
         ...["aria-label", "alt", "placeholder"].map((name) => element.getAttribute(name)),
         element instanceof SVGElement ? element.textContent : (element as HTMLInputElement).value,
       ]);
-    // biome-ignore lint/performance/useDomNodeTextContent: only what is drawn counts, line by line
+    // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts, line by line
     const texts = [...document.body.innerText.split("\n"), ...named].flatMap((text) => text?.trim() || []);
     return { texts: [...new Set(texts)], toasts: [...watch.toasts].filter(Boolean), errors: watch.errors };
   });

@@ -144,7 +144,7 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     throw new Error([`"${name}" is not shown, only: ${names().join(" | ").slice(0, 600)}`, ...faults].join("\n"));
   }
 
-  /** Waits until no request is under way and nothing is being redrawn; an endless animation gets two seconds. */
+  /** Waits until no request is under way and nothing is being rendered; an endless animation gets two seconds. */
   async function settle() {
     const start = Date.now();
     do await wait(60);

@@ -23,7 +23,7 @@ export async function fingersOn(element: Locator, restSeconds = 0) {
       touchPoints: places.map((place, id) => ({ id, x: x + place.x, y: y + place.y })),
     });
 
-  /** Puts a finger on each place of `from`, draws it to its place of `to`, waits for `until`, and lifts them all. */
+  /** Puts a finger on each place of `from`, drags it to its place of `to`, waits for `until`, and lifts them all. */
   async function move(from: Place[], to: Place[], until?: Wait) {
     await touch("touchStart", from);
     for (let step = 1; to.length > 0 && step <= STEPS; step++) {
@@ -40,7 +40,7 @@ export async function fingersOn(element: Locator, restSeconds = 0) {
   return { move };
 }
 
-/** Draws one finger so far from the middle of an element; `until` says when it lifts. */
+/** Drags one finger so far from the middle of an element; `until` says when it lifts. */
 export const swipe = async (element: Locator, [x, y]: [number, number], until?: Wait) =>
   (await fingersOn(element)).move([MIDDLE], [{ x, y }], until);
 

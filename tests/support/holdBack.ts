@@ -17,6 +17,6 @@ export async function holdBack(page: Page, url: RegExp) {
     const answer = page.waitForResponse(url);
     open();
     await (await answer).finished();
-    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
+    await page.evaluate(() => new Promise((painted) => requestAnimationFrame(() => requestAnimationFrame(painted))));
   };
 }

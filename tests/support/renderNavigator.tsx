@@ -4,7 +4,7 @@ import { vi } from "vitest";
 import { Navigator } from "@/app/Navigator";
 import { store } from "@/store";
 
-/** Draws the app's navigator into a unit test's page. */
+/** Renders the app's navigator into a unit test's page. */
 export function renderNavigator() {
   // That page has none.
   vi.stubGlobal(

@@ -4,7 +4,7 @@ import { ChatLoader, type ChatShape, type FetchOlder } from "./ChatLoader";
 import { type LoadOptions, useKeyedLoader } from "./useKeyedLoader";
 
 /**
- * Holds a conversation and loads its history backwards by time; `ChatList` draws the result.
+ * Holds a conversation and loads its history backwards by time; `ChatList` renders the result.
  * With `enabled` false there is no history, and messages can still be added.
  */
 export function useChat<Message>(

@@ -5,7 +5,7 @@ import { useRef, useState } from "react";
  * The kit's buttons and `Switch` do this themselves; a handler needs it when something else can call it too.
  */
 export function useInFlight<Args extends unknown[]>(action: (...args: Args) => unknown) {
-  // Two presses can arrive before the next drawing, so the state alone would let the second one through.
+  // Two presses can arrive before the next render, so the state alone would let the second one through.
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 

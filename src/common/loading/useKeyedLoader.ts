@@ -21,7 +21,7 @@ interface Loader {
 }
 
 /**
- * One loader for each query. It is swapped while drawing, not in an effect,
+ * One loader for each query. It is swapped while rendering, not in an effect,
  * so that not even one frame shows an older query's data under the newer one.
  */
 export function useKeyedLoader<Kind extends Loader>(

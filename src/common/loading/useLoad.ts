@@ -37,7 +37,7 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
   };
 }
 
-/** Loads one thing at first drawing and whenever `query` changes. The latest request wins; a failure keeps the data. */
+/** Loads one thing at first render and whenever `query` changes. The latest request wins; a failure keeps the data. */
 export function useLoad<Data>(load: () => Promise<ResultRecord<Data>>, options: LoadOptions = {}) {
   const latestLoad = useLatest(load);
   const { loader, enabled, actions } = useKeyedLoader(

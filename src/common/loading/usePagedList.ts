@@ -8,7 +8,7 @@ interface PagedListOptions<Row> extends LoadOptions {
   keyOf: (row: Row) => RowKey;
 }
 
-/** Loads a list page by page, from the start whenever `query` changes. `PagedList` draws the result. */
+/** Loads a list page by page, from the start whenever `query` changes. `PagedList` renders the result. */
 export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options }: PagedListOptions<Row>) {
   const latestFetch = useLatest(fetchPage);
   const { loader, active, enabled, actions } = useKeyedLoader(
@@ -17,7 +17,7 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
   );
   const { rows, nextPage, totalPages, running, failure } = useObservable(loader.state);
 
-  // The same for all the list's life, so that rows which use them need not be drawn again.
+  // The same for all the list's life, so that rows which use them need not be rendered again.
   const changes = useMemo(
     () => ({
       loadMore: async () => active.current?.loadMore(),

@@ -26,7 +26,7 @@ export function useTicks<Row>(
     ticked: new Map(options.initial?.map((key) => [String(key), undefined])),
   }));
   const clear = () => setState({ query, ticked: new Map() });
-  // While drawing, not in an effect: no frame counts the ticks of one filter under another.
+  // While rendering, not in an effect: no frame counts the ticks of one filter under another.
   if (state.query !== query) clear();
 
   const { ticked, all = false } = state;

@@ -8,7 +8,7 @@ import type { Load } from "./useLoad";
  * a press asks again and acts only then, unless the user has left.
  */
 export function useWhenLoaded(load: Load | undefined, act: () => unknown) {
-  // `act` needs the data of the drawing after the answer, not that of the press.
+  // `act` needs the data of the render after the answer, not that of the press.
   const [answers, setAnswers] = useState(0);
   const onTop = useIsFocused();
   const actIfLoaded = useEffectEvent(() => onTop && !load?.error && act());

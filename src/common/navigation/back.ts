@@ -31,6 +31,6 @@ export function useBack(onBack: () => unknown, when = true) {
 export function pressBack(): boolean {
   if (hostBack()) return true;
   const takenIn = (key?: string) => handlers.some(({ routeKey, run }) => routeKey === key && run() !== false);
-  // What is drawn outside the navigator has no route key, and lies above every screen.
+  // What is rendered outside the navigator has no route key, and lies above every screen.
   return takenIn("") || takenIn(currentRoute()?.key) || editStack(pop());
 }

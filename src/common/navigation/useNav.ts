@@ -12,7 +12,7 @@ export function useParams<Name extends RouteName>(_name: Name) {
   return (useRoute().params ?? NO_PARAMS) as ParamsOf<Name>;
 }
 
-/** The key of the route that the component is drawn in; empty outside the navigator. */
+/** The key of the route that the component is rendered in; empty outside the navigator. */
 export const useRouteKey = () => useContext(NavigationRouteContext)?.key ?? "";
 
 /** Acts on the screen's own route, so that a late answer never closes or replaces another screen. */

@@ -11,7 +11,7 @@ export interface Notice {
 
 const MOST_SHOWN = 3;
 
-/** Where there is no push kit, `Host` draws these in place of the system's notifications; the newest comes first. */
+/** Where there is no push kit, `Host` renders these in place of the system's notifications; the newest comes first. */
 export const shownNotices = observable<Notice[]>([]);
 
 let lastId = 1;

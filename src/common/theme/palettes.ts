@@ -29,7 +29,7 @@ const light = {
   /** The brand green is too light for small text: this one is for green text, the next for a ground under white. */
   textGreen: deepGreen,
   greenGround: deepGreen,
-  /** What `Text` draws for `textSub`, which is a shade too light on a grey or tinted ground. */
+  /** What `Text` uses for `textSub`, which is a shade too light on a grey or tinted ground. */
   textGrey: "rgba(0, 0, 0, 0.58)",
   /** The ends of a gradient that fills a whole page under white text. */
   heroTop: "#238442",

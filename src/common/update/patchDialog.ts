@@ -25,7 +25,7 @@ function fail(doing: string, failure: unknown): void {
   change({ step: "failed", isOpen: true, percent: 0 });
 }
 
-/** The way of a patch that the user is asked about, from the offer to the restart. `UpdateDialog` draws it. */
+/** The way of a patch that the user is asked about, from the offer to the restart. `UpdateDialog` renders it. */
 export const patchDialog = {
   state,
   isDownloading,

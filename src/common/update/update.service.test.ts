@@ -30,7 +30,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-const alerts = () => app.drawnAlerts.get().map(({ message }) => message);
+const alerts = () => app.ownAlerts.get().map(({ message }) => message);
 const count = async (path: string) => (await control.requests({ path })).length;
 
 async function publishPatch(...[code, options]: [number, Parameters<typeof newPatch>[2]?]) {

@@ -26,5 +26,5 @@ export function makeBounceFunction<Args extends unknown[]>(run: (...args: Args) 
   };
 }
 
-/** Lets the screen draw and answer a finger before long work goes on. */
+/** Lets the screen render and answer a finger before long work goes on. */
 export const breathe = () => new Promise<void>((resolve) => setTimeout(resolve));

@@ -13,7 +13,7 @@ export interface PictureProps extends Pick<ImageProps, "style" | "contentFit"> {
   source?: PictureSource;
   /** One number for a square, else [width, height], in points of a window 375 wide. Without it, `style` must size it. */
   size?: number | readonly [number, number];
-  /** Draws the picture in one colour: a name of the theme, or any colour. */
+  /** Shows the picture in one colour: a name of the theme, or any colour. */
   tint?: ColorName | (string & {});
   /** Only for a picture that says something which no text beside it says. */
   label?: string;

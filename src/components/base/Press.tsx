@@ -30,7 +30,7 @@ export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
 
 /**
  * Everything that can be pressed: it names itself, dims under the finger, and takes at least 44 by 44 points.
- * A smaller pill is drawn inside it. `hitSlop` would do nothing in a browser, and reach into the neighbours on a phone.
+ * A smaller pill lies inside it. `hitSlop` would do nothing in a browser, and reach into the neighbours on a phone.
  */
 export function Press({
   label,

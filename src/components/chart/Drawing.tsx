@@ -55,7 +55,7 @@ interface DrawingProps extends Size {
   label?: string;
 }
 
-/** Shows shapes, the later above the earlier. It is drawn again only for a new list. */
+/** Shows shapes, the later above the earlier. It is rendered again only for a new list. */
 export const Drawing = memo(function Drawing({ shapes, label, width, height }: DrawingProps) {
   // In a browser all drawings share one set of ids.
   const id = useId().replace(/\W/g, "");

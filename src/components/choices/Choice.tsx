@@ -16,7 +16,7 @@ export interface ChoiceProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A mark and its title as one touch area: what check boxes and radio buttons are drawn with. */
+/** A mark and its title as one touch area: what check boxes and radio buttons are made of. */
 export function Choice({ role, mark, title, checked, disabled, checkboxSide, onPress, style }: ChoiceProps) {
   return (
     <Press

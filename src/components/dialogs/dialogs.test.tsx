@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
-import { drawnAlerts } from "@/common/feedback";
+import { ownAlerts } from "@/common/feedback";
 import { parseDate } from "@/common/utils/dates";
 import { Button } from "../buttons/Button";
 import { PopListView, type PopListViewHandle } from "../pickers/PopListView";
@@ -37,7 +37,7 @@ function showTask(type: Parameters<TaskAlertHandle["show"]>[0], start_time?: str
 afterEach(() => {
   cleanup();
   vi.useRealTimers();
-  drawnAlerts.set([]);
+  ownAlerts.set([]);
 });
 
 test("昨天打开的页面，过了半夜仍能选到今天，也能选到去年", async () => {
@@ -74,7 +74,7 @@ test("闰年 2 月 29 日换到下一年成为 28 日，原任务不被改动", 
 test("结束和开始只差几秒的任务不能通知，对话框留着", () => {
   const { confirmed } = showTask("notify", "2024-03-07 08:05", "2024-03-07 08:05:00");
   press("确认");
-  expect(drawnAlerts.get()).toMatchObject([{ message: "结束时间必须大于开始时间" }]);
+  expect(ownAlerts.get()).toMatchObject([{ message: "结束时间必须大于开始时间" }]);
   expect(confirmed).not.toHaveBeenCalled();
   expect(screen.getByRole("dialog")).toBeDefined();
 });

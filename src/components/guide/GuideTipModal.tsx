@@ -5,7 +5,7 @@ import { TipLayer } from "./TipLayer";
 import { tipLook } from "./tipLooks";
 import { nextTip, seenUpTo, type TipNumber } from "./tips";
 
-/** The screen below gets this long to draw the controls that the tips point at. */
+/** The screen below gets this long to render the controls that the tips point at. */
 const WAIT_MS = 300;
 
 export function GuideTipModal() {

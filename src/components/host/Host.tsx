@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { BusyIndicator } from "./BusyIndicator";
-import { DrawnAlert } from "./DrawnAlert";
 import { Notices } from "./Notices";
+import { OwnAlert } from "./OwnAlert";
 import { ToastView } from "./ToastView";
 
 /** The last child of the app, and so above every screen and overlay. */
@@ -10,7 +10,7 @@ export function Host() {
     <View style={styles.host}>
       <Notices />
       <BusyIndicator />
-      <DrawnAlert />
+      <OwnAlert />
       <ToastView />
     </View>
   );

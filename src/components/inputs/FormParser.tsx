@@ -8,7 +8,7 @@ interface FormParserProps {
   onChange: (form: FormFieldRecord[]) => void;
 }
 
-/** Draws a form that the server describes. A field's default text is only shown: it is no value until it is edited. */
+/** Renders a form that the server describes. A field's default text is only shown: it is no value until edited. */
 export function FormParser({ form, onChange }: FormParserProps) {
   const edit = (edited: number, value: string) =>
     onChange(form.map((field, index) => (index === edited ? { ...field, value } : field)));

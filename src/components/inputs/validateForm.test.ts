@@ -9,7 +9,7 @@ test.each<[string, Partial<FormFieldRecord>, string | undefined]>([
   ["a stored 0", { value: 0 }, "请设置量程"],
   ["a typed 0", { value: "0", validation: digits }, undefined],
   ["only a default text", { property: { defaultValue: 15 } }, "请设置量程"],
-  ["a kind that is not drawn", { component: "select" }, "请设置量程"],
+  ["a kind that is not rendered", { component: "select" }, "请设置量程"],
   ["against the expression", { value: "1a", validation: digits }, "量程不正确"],
   ["a match somewhere inside", { value: "1a", validation: { reg: "\\d" } }, undefined],
   ["wrong but optional", { required: 0, value: "1a", validation: digits }, undefined],

@@ -15,7 +15,7 @@ type ShowLayer = (id: string, content: ReactNode) => void;
 
 const LayerContext = createContext<ShowLayer | null>(null);
 
-/** Draws the layers of everything inside it above its children. Every route of the stack has one. */
+/** Renders the layers of everything inside it above its children. Every route of the stack has one. */
 export function LayerHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(new Map());
 

@@ -15,7 +15,7 @@ interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "co
   list: PagedRows<Row>;
   /**
    * `index` counts within the section. Rows hand their components on, so these must not copy a row into their state.
-   * A list of hundreds of rows keeps this function the same (`useCallback`): a new page then draws only its own rows.
+   * A list of hundreds of rows keeps this function the same (`useCallback`): a new page then renders only its own rows.
    */
   renderItem: (row: Row, index: number) => ReactNode;
   /** Divides all loaded rows into sections with headings, such as `byDay((row) => row.collect_time)`. */
@@ -39,7 +39,7 @@ interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "co
 // A pull that brings new rows must show them, not hold the old first row in place.
 const FOLLOW_TOP = { disabled: true };
 
-/** Draws a `usePagedList` in every state, and asks for the next page near its end. */
+/** Renders a `usePagedList` in every state, and asks for the next page near its end. */
 export function PagedList<Row>({
   list,
   renderItem,

@@ -36,9 +36,9 @@ export function RowSlot<Row>({ rowKey, row, index, renderItem, style }: RowSlotP
   );
 }
 
-function Drawn<Row>({ row, index, renderItem }: Pick<RowSlotProps<Row>, "row" | "index" | "renderItem">) {
+function RenderedRow<Row>({ row, index, renderItem }: Pick<RowSlotProps<Row>, "row" | "index" | "renderItem">) {
   return renderItem(row, index);
 }
 
-// Neither a touch nor a new page draws a row again.
-const Content = memo(Drawn) as typeof Drawn;
+// Neither a touch nor a new page renders a row again.
+const Content = memo(RenderedRow) as typeof RenderedRow;

@@ -26,7 +26,7 @@ export interface SwipeRowProps {
   onDelete?: () => unknown;
   /** The button's word. */
   action?: string;
-  /** Drawn instead of the word. */
+  /** Shown instead of the word. */
   icon?: PictureKey;
   /** A second, harmless button before it. */
   other?: { action: string; onPress: () => unknown };

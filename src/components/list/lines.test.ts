@@ -8,7 +8,7 @@ const at = (id: string, day: number, hour = 12): Entry => ({ id, time: new Date(
 const keyOf = (entry: Entry) => entry.id;
 const sections = byDay((entry: Entry) => entry.time);
 
-const drawn = (rows: Entry[], columns: number) =>
+const shown = (rows: Entry[], columns: number) =>
   linesOf(rows, { keyOf, columns, sections }).map((line) =>
     line.kind === "heading"
       ? `${line.section.title} ${line.section.note ?? ""}`.trim()
@@ -29,7 +29,7 @@ test.each([
     lines: ["2021年3月5日 星期五", "a0 b1", "c2", "2021年3月4日 星期四", "d0"],
   },
   { name: "没有时间的记录同在一节", rows: [{ id: "a" }, { id: "b" }], columns: 1, lines: ["时间未知", "a0", "b1"] },
-])("$name", ({ rows, columns, lines }) => expect(drawn(rows, columns)).toEqual(lines));
+])("$name", ({ rows, columns, lines }) => expect(shown(rows, columns)).toEqual(lines));
 
 test("没有编号的记录和重复的日期也各有各的键", () => {
   const rows = [at("a", 5), at("b", 4), at("c", 5)].map(({ time }) => ({ time }));

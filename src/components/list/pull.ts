@@ -5,6 +5,6 @@ export interface PullBoxProps {
   refreshing: boolean;
   /** Without it there is no pulling. */
   onRefresh?: () => unknown;
-  /** Draws the scrolling view, with the platform's refresh control where there is one. */
+  /** Renders the scrolling view, with the platform's refresh control where there is one. */
   children: (refreshControl?: ReactElement<RefreshControlProps>) => ReactNode;
 }

@@ -19,7 +19,7 @@ interface PopMenuProps {
   onHide: () => void;
 }
 
-/** A small dark menu that hangs under the navigation bar's right button. Draw it only while it is open. */
+/** A small dark menu that hangs under the navigation bar's right button. Render it only while it is open. */
 export function PopMenu({ label, entries, buttonsAfter = 0, onHide }: PopMenuProps) {
   const styles = useStyles();
   useBack(onHide);

@@ -7,6 +7,6 @@ import { StyleSheet, View } from "react-native";
 export const Shield = () => <View style={styles.shield} />;
 
 const styles = StyleSheet.create({
-  // A double click that ends here would else select all that is drawn from then on.
+  // A double click that ends here would else select all that is shown from then on.
   shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto", userSelect: "none" },
 });

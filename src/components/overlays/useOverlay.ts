@@ -13,7 +13,7 @@ interface Overlay {
 
 function useClosing(openAtFirst: boolean, onGone: (then?: () => void) => void) {
   const [visible, setVisible] = useState(openAtFirst);
-  // A ref, because both presses of a double press may come before the next drawing.
+  // A ref, because both presses of a double press may come before the next render.
   const state = useRef<{ open: boolean; afterwards?: () => void }>({ open: openAtFirst });
 
   const open = () => {

@@ -19,7 +19,7 @@ interface DetailRowProps extends RowActions {
   detail?: string;
   /** A control in the arrow's place; pressing it does not press the row. */
   control?: ReactNode;
-  /** Drawn on the delete button instead of its word. */
+  /** Shown on the delete button instead of its word. */
   deleteIcon?: PictureKey;
 }
 

@@ -14,7 +14,7 @@ export interface UserRowProps {
   user: Omit<RelatedUserRecord, "user_id">;
   /** A second line, such as the phone number. */
   detail?: string | null;
-  /** Drawn for a user without a picture. */
+  /** Shown for a user without a picture. */
   fallback?: PictureKey;
   /** Of the picture, in points. */
   size?: number;

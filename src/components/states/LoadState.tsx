@@ -13,7 +13,7 @@ import { Spinner } from "./Spinner";
 
 interface LoadStateProps<Data> {
   load: Load<Data>;
-  /** There is nothing to draw; unless given, when the load has no data or an empty one. */
+  /** There is nothing to show; unless given, when the load has no data or an empty one. */
   isEmpty?: boolean;
   /** The sentence for a load that succeeded and brought nothing; or a whole `EmptyTip`; or null for silence. */
   empty?: string | ReactElement | null;

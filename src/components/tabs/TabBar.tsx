@@ -11,7 +11,7 @@ interface TabBarProps {
   tabs: readonly (string | { title: string; subTitle?: string })[];
   /** Read once. */
   initTabIndex?: number;
-  /** Also called with the starting tab when the bar is first drawn: screens load their first content from that. */
+  /** Also called with the starting tab when the bar is first rendered: screens load their first content from that. */
   onChange?: (index: number) => unknown;
   /** The tabs stand side by side and scroll; otherwise they share the width. */
   scrollable?: boolean;

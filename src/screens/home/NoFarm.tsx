@@ -9,7 +9,7 @@ const createFarm = () => navigate("DigitalFarm", { mode: "createFarm" });
 
 /** The home tab without a current farm. The list may only have failed at sign-in, so it keeps looking for one. */
 export function NoFarm({ messageBar }: { messageBar: ReactNode }) {
-  // Signing out empties the current farm while the tab is still drawn.
+  // Signing out empties the current farm while the tab is still rendered.
   const signedIn = useAppSelector((state) => state.common.hasSignedIn);
   const farms = useLoad(() => fetchFarms(), { enabled: signedIn, onError() {} });
   useReturn(farms.data ? farms.refresh : farms.reload);

@@ -32,7 +32,7 @@ export function TabHome() {
   );
 }
 
-/** When the app starts with this tab, its boards travel while the navigator is being drawn. */
+/** When the app starts with this tab, its boards travel while the navigator is being rendered. */
 TabHome.prepareStart = () => {
   const farmID = store.getState().defaultFarm.id;
   if (farmID) askForBoardsAhead(farmID);

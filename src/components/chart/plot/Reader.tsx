@@ -16,7 +16,7 @@ interface ReaderProps extends ChartProps<PlotSpec> {
   onPinch(factor: number, before: number, after: number): void;
 }
 
-/** Lies over a plot and shows the values under finger, mouse or keyboard. The plot is not drawn again for it. */
+/** Lies over a plot and shows the values under finger, mouse or keyboard. The plot is not rendered again for it. */
 export function Reader({ spec, frame, photo, onPinch, onScrollLock, onTooltip, onTooltipTap }: ReaderProps) {
   const { tip } = spec;
   const [at, setAt] = useState<Point>();

@@ -18,7 +18,7 @@ export function zoomed({ from, to }: Stretch, factor: number, before = 0.5, afte
   return placed(from + before * (to - from) - after * length, length);
 }
 
-/** After the slider was taken at the share `at` and drawn `by`; up to `reach` outside the stretch, an end is taken. */
+/** After the slider was taken at the share `at` and moved `by`; up to `reach` outside the stretch, an end is taken. */
 export function dragged(stretch: Stretch, at: number, by: number, reach: number): Stretch {
   const { from, to } = stretch;
   if (at < from - reach || at > to + reach) return moved(stretch, at + by - (from + to) / 2);

@@ -60,7 +60,7 @@ interface BarrageItemProps {
   speed: number;
 }
 
-/** Drawn once; one animation then moves it in every frame. */
+/** Rendered once; one animation then moves it in every frame. */
 const BarrageItem = memo(function BarrageItem({ entry, tracks, edge, speed }: BarrageItemProps) {
   const [start] = useState(edge);
   const room = LETTER * entry.title.length + 2 * PADDING + GAP;

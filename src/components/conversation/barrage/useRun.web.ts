@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import { useLatest } from "@/common/useLatest";
 
-/** The props that move a view sideways at an even pace. The browser does it: `Animated` would redraw in every frame. */
+/** The props that move a view sideways at an even pace. The browser does it: `Animated` would render every frame. */
 export function useRun(from: number, to: number, duration: number, onEnd: () => void): object {
   const ref = useRef<HTMLElement>(null);
   const latest = useLatest(onEnd);

@@ -27,7 +27,7 @@ const FOLLOW_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold
 /** Older messages are asked for within this part of the list's height from its top. */
 const NEAR_TOP = 0.5;
 
-/** Draws a `useChat` with its newest message at the bottom. Older ones are put in front, and the view stays. */
+/** Renders a `useChat` with its newest message at the bottom. Older ones are put in front, and the view stays. */
 export function ChatList<Message>(props: ChatListProps<Message>) {
   const { chat, empty = "还没有消息，打个招呼吧" } = props;
   const load = { ...chat, data: chat.entries, reload: chat.loadOlder };

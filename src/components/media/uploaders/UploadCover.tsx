@@ -10,7 +10,7 @@ interface UploadCoverProps {
   progress?: number;
 }
 
-/** Lies over a thumbnail, and draws back from it as its file is uploaded. */
+/** Lies over a thumbnail, and retreats from it as its file is uploaded. */
 export function UploadCover({ running, failed, progress = 100 }: UploadCoverProps) {
   return (
     <View style={styles.cover}>

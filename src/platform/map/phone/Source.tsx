@@ -15,7 +15,7 @@ interface SourceProps {
 export function Source({ source, layers, pulseLayer }: SourceProps) {
   const { id, data, onPress } = source;
   const reach = reachOf(source);
-  // Given a collection, the library would turn it into text at every drawing.
+  // Given a collection, the library would turn it into text at every render.
   const text = useMemo(() => JSON.stringify(data), [data]);
   return (
     <GeoJSONSource
@@ -42,7 +42,7 @@ export function Source({ source, layers, pulseLayer }: SourceProps) {
   );
 }
 
-/** A component of its own, so that nothing else is redrawn while a line pulses. */
+/** A component of its own, so that nothing else is rendered again while a line pulses. */
 function OwnLayer({ layer, below, pulsing }: { layer: MapLayer; below?: string; pulsing: boolean }) {
   const [width, setWidth] = useState<number>();
 

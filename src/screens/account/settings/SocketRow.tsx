@@ -10,7 +10,7 @@ function socketLook(): keyof typeof WORDS {
   return state === SocketState.CONNECTING ? "connecting" : "closed";
 }
 
-/** The socket's state and its last sign of life, as they are at this drawing. */
+/** The socket's state and its last sign of life, as they are at this render. */
 export function SocketRow() {
   const styles = useStyles();
   const look = socketLook();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { AuthManager, endSession } from "@/common";
-import { drawnAlerts, shownToast } from "@/common/feedback";
+import { ownAlerts, shownToast } from "@/common/feedback";
 import { navigate } from "@/common/navigation/NavigationServices";
 import { type AppleAuthorization, appleSignIn } from "@/platform/appleSignIn";
 import { type WechatAuthAnswer, wechat } from "@/platform/wechat";
@@ -53,7 +53,7 @@ test("微信的 state 猜不出来：同一时刻的两次也不一样", async (
 
 test("没装微信时说明原因", async () => {
   await wechatAuth();
-  expect(drawnAlerts.get()).toMatchObject([{ title: "未检测到微信" }]);
+  expect(ownAlerts.get()).toMatchObject([{ title: "未检测到微信" }]);
 });
 
 test.each([

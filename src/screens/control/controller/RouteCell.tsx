@@ -13,7 +13,7 @@ interface RouteCellProps extends Pick<PressProps, "onLongPress"> {
   onTitlePress: () => unknown;
 }
 
-/** The cell of one route. It follows the route's state by itself, so a report redraws nothing else. */
+/** The cell of one route. It follows the route's state by itself, so a report re-renders nothing else. */
 export function RouteCell({ button, switching, editMode, onTitlePress, onLongPress }: RouteCellProps) {
   const { states, switchRoute } = switching;
   const status = useSyncExternalStore(states.subscribe, () => states.statusOf(button.route));

@@ -48,7 +48,7 @@ export function ControlGroupDeviceSelector() {
   );
 }
 
-/** Tells work that outlasts a drawing whether its screen is still there. */
+/** Tells work that outlasts a render whether its screen is still there. */
 function useIsOpen() {
   const open = useRef(true);
   useEffect(() => {

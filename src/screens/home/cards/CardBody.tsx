@@ -9,7 +9,7 @@ export const CHART_WIDTH = windowWidth - 2 * rem(16) - 2 * CARD_PADDING;
 /** Of a card that shows two counts and no chart. */
 export const COUNTS_HEIGHT = 88;
 
-/** The load state of a data card: they all say the same when there is nothing to draw. */
+/** The load state of a data card: they all say the same when there is nothing to show. */
 export function CardBody<Data>(props: ComponentProps<typeof LoadState<Data>>) {
   return <LoadState size="card" icon="ChartNoData" empty="图表暂时无数据显示" {...props} />;
 }

@@ -17,7 +17,7 @@ interface QuicklyPickListProps {
   onItemChange: (device: DevicePointRecord) => void;
 }
 
-/** The devices in view, side by side. Each row asks for itself, so only those near the screen are drawn. */
+/** The devices in view, side by side. Each row asks for itself, so only those near the screen are rendered. */
 export function QuicklyPickList({ devices, onItemChange }: QuicklyPickListProps) {
   const reportedID = useRef<string>(undefined);
 

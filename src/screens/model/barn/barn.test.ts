@@ -41,18 +41,18 @@ test("a device is in a layer once, but may be in two layers", () => {
   ]);
 });
 
-test("the monitor asks again once a minute, and the ticks between draw nothing", () => {
+test("the monitor asks again once a minute, and the ticks between render nothing", () => {
   vi.useFakeTimers();
   const refresh = vi.fn();
-  const draw = vi.fn(() => useAutoRefresh(refresh));
-  const { unmount } = renderHook(draw);
+  const render = vi.fn(() => useAutoRefresh(refresh));
+  const { unmount } = renderHook(render);
   const callsAfter = (time: number) => vi.advanceTimersByTime(time) && refresh.mock.calls.length;
 
   expect([59_999, 1, 59_999, 1].map(callsAfter)).toEqual([0, 1, 1, 2]);
   // The phone has slept for an hour.
   vi.setSystemTime(Date.now() + 3_600_000);
   expect(callsAfter(3000)).toBe(3);
-  expect(draw).toHaveBeenCalledTimes(1);
+  expect(render).toHaveBeenCalledTimes(1);
   unmount();
   expect(callsAfter(120_000)).toBe(3);
 });

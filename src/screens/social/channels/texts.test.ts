@@ -30,7 +30,7 @@ test.each([
   [3000, 1000, 255, 85],
   [600, 1200, 75, 150],
   [100, 60, 50, 30],
-])("a picture of %i × %i pixels is drawn %i × %i", (width, height, drawnWidth, drawnHeight) => {
+])("a picture of %i × %i pixels is shown %i × %i", (width, height, drawnWidth, drawnHeight) => {
   const box = pictureBox({ width, height }, 2, 255);
   expect([box.width, box.height].map(Math.round)).toEqual([drawnWidth, drawnHeight]);
 });

@@ -19,7 +19,7 @@ export interface Stage {
 export class Playback {
   readonly playing = observable(false);
   readonly barShown = observable(true);
-  /** In seconds. Only the control bar follows these two, so that progress draws nothing else again. */
+  /** In seconds. Only the control bar follows these two, so that progress renders nothing else again. */
   readonly duration = observable(0);
   readonly shownTime = observable(0);
 

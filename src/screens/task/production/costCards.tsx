@@ -11,7 +11,7 @@ interface CostProps {
   plan: ProductionRecord;
 }
 
-/** The three series as one list. When one fails the others are still drawn; with nothing to draw it is a failure. */
+/** The three series as one list. When one fails the others are still shown; with nothing to show it is a failure. */
 async function fetchDailyCosts({ farmID, plan }: CostProps): Promise<ResultRecord<CostPoint[]>> {
   const answers = await Promise.all(
     DAILY_COST_TYPES.map(async (type) => {

@@ -13,7 +13,7 @@ interface RecordProps {
   farmID?: string;
 }
 
-/** Who did or wrote what, and when. It is not drawn again when the board above it changes. */
+/** Who did or wrote what, and when. It is not rendered again when the board above it changes. */
 export const RecordItem = memo(function RecordItem({ record, farmID }: RecordProps) {
   const styles = useStyles();
   const isMessage = record.action_type === Constants.TASK_ACTION_TYPE.MESSAGE;

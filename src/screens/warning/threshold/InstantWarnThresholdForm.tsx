@@ -14,7 +14,7 @@ export function InstantWarnThresholdForm() {
     useParams("InstantWarnThresholdForm");
   const { frame, leave, answer } = useOverlay();
   const [start] = useState(() => startingForm(initFormData, collectTypeList));
-  // Not a state: each block draws its own changes, so that a drag or a keystroke redraws no other.
+  // Not a state: each block renders its own changes, so that a drag or a keystroke re-renders no other.
   const form = useRef(start);
   const change = (patch: Partial<ThresholdForm>) => {
     form.current = { ...form.current, ...patch };

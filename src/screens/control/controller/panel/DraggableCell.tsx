@@ -16,7 +16,7 @@ interface DraggableCellProps {
   children: (lift: Lift | undefined) => ReactNode;
 }
 
-/** A cell that a long press lifts. It then follows the finger by its own animated offset, so nothing is redrawn. */
+/** A cell that a long press lifts. It then follows the finger by its own animated offset, so nothing re-renders. */
 export function DraggableCell({ drag, tile, disabled, onDrop, children }: DraggableCellProps) {
   const latest = useLatest({ tile, onDrop });
   const [offset] = useState(() => new Animated.ValueXY());

@@ -9,7 +9,7 @@ const TICK = 100;
 export interface LiftedCell {
   /** The tile that it came from. */
   home(): number;
-  /** Draws it so far from its place. */
+  /** Moves it so far from its place. */
   moveTo(offset: Point): void;
   /** Hears of the other tile that it was let go on. */
   onDrop(tile: number): void;

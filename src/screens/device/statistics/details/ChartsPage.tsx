@@ -43,7 +43,7 @@ export function ChartsPage<Card extends { type: number }>(props: ChartsPageProps
         <FilterChoice options={periods} value={charts.period} onChoose={charts.choosePeriod} />
       </FilterHead>
       <LoadState load={charts.load} isEmpty={cards.length === 0} empty={NO_CHARTS}>
-        {/* A card may hold a month of minutes: the first two are drawn at once, the next ones singly. */}
+        {/* A card may hold a month of minutes: the first two are rendered at once, the next ones singly. */}
         <FlatList
           data={cards}
           keyExtractor={({ type }) => String(type)}

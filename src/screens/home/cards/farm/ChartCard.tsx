@@ -16,7 +16,7 @@ interface ChartCardProps {
   /** Stands above the chart. */
   tip?: string;
   load: Load;
-  /** Missing while there is nothing to draw. */
+  /** Missing while there is nothing to show. */
   spec?: ChartSpec;
   height?: number;
   /** A bar or a slice was tapped. */

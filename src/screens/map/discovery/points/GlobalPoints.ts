@@ -13,7 +13,7 @@ import {
 } from "./points";
 import { pointsFrom, textsOf } from "./storedPoints";
 
-/** Phones are sent all points as one text at every drawing, so merges that come closer than this are drawn as one. */
+/** Phones are sent all points as one text at every render, so merges that come closer than this are drawn as one. */
 const DRAW_PAUSE = 200;
 /** One write serves both answers of a view. */
 const WRITE_DELAY = 500;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { answerAlert, drawnAlerts } from "@/common/feedback";
+import { answerAlert, ownAlerts } from "@/common/feedback";
 import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
 import { DialogBox } from "../dialogs/DialogBox";
@@ -10,8 +10,8 @@ import { useReveal } from "../overlays/useReveal";
 const TONES = { cancel: "textSub", default: "textActive", destructive: "danger" } as const;
 
 /** Stands in for the system's own alert in the browser. */
-export function DrawnAlert() {
-  const [alert] = useObservable(drawnAlerts);
+export function OwnAlert() {
+  const [alert] = useObservable(ownAlerts);
   const styles = useStyles();
   const { present, settled } = useReveal(!!alert, undefined, { fullTime: true });
   if (!alert) return present && <Shield />;
