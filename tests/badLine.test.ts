@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  farmTitle,
   field,
   holdBack,
   openRoute,
@@ -17,7 +18,6 @@ const FARM_LIST = "/v1/farm/farm/v2/list";
 const FAILURE = { code: 500, msg: "服务开小差了" };
 
 const failure = (page: Page) => page.getByText("加载失败", { exact: true });
-const farmTitle = (page: Page) => button(page, /切换农场$/);
 
 test.describe("没加载出来不当作没有", () => {
   test("今日任务不报 0", async ({ page, control }) => {

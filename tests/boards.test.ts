@@ -1,9 +1,20 @@
 import type { Page } from "@playwright/test";
-import { button, cardTitles, expect, field, pressAgain, radio, signIn, tab, test, turnWheel } from "./support";
+import {
+  boardTabs,
+  button,
+  cardTitles,
+  expect,
+  field,
+  pressAgain,
+  radio,
+  signIn,
+  tab,
+  test,
+  turnWheel,
+} from "./support";
 
 const BOARDS = "/v1/farm/board";
 
-const boardTabs = (page: Page) => page.getByRole("tablist", { name: "看板" }).getByRole("tab");
 const rows = (page: Page) => page.getByRole("button", { name: /^编辑 / });
 const question = (page: Page) => page.getByRole("dialog").or(page.getByRole("alertdialog"));
 

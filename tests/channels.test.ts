@@ -1,11 +1,9 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, signInAtTools, slide, test } from "./support";
+import { button, type ControlClient, expect, field, openRoute, shown, signInAtTools, slide, test } from "./support";
 
 test.use({ hasTouch: true });
 
 const HISTORY = "/v1/message//channel/chat/record/listBySendTime/C2";
-
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 
 async function openChannels(page: Page, control: ControlClient) {
   await control.setState({ reaction_ms: 0 });
@@ -46,7 +44,7 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
   await field(page, "输入频道名称搜索").fill("番茄");
   await page.keyboard.press("Enter");
   await button(page, "关注").tap();
-  await expect(text(page, "已关注")).toBeVisible();
+  await expect(shown(page, "已关注")).toBeVisible();
   await button(page, "返回").tap();
 
   await swipeAndPress(page, "番茄种植技术", "置顶");
@@ -55,15 +53,15 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
 
   // While the question stands, the list changes its order.
   await swipeAndPress(page, "蓝莓种植互助", "删除");
-  await expect(text(page, "是否退出「蓝莓种植互助」频道?")).toBeVisible();
+  await expect(shown(page, "是否退出「蓝莓种植互助」频道?")).toBeVisible();
   await control.frame("8", { type: "CU004", message: { channelId: "C5" } });
-  await expect(text(page, "番茄种植技术")).toBeHidden();
+  await expect(shown(page, "番茄种植技术")).toBeHidden();
   await button(page, "确认").tap();
-  await expect(text(page, "蓝莓种植互助")).toBeHidden();
+  await expect(shown(page, "蓝莓种植互助")).toBeHidden();
 
   await swipeAndPress(page, "农机调度", "删除");
   await button(page, "确认").tap();
-  await expect(text(page, "农机调度")).toBeHidden();
+  await expect(shown(page, "农机调度")).toBeHidden();
   expect(await control.requests({ path: "/socket/CU004" })).toMatchObject([{ body: { userId: "1", channelId: "C4" } }]);
 
   await sayAs(control, "8", "C2", "下雨了");
@@ -73,7 +71,7 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
   await loseSocket(control);
   await swipeAndPress(page, "采摘安排", "删除");
   await button(page, "确认").tap();
-  await expect(text(page, "连接已断开，请稍后重试")).toBeVisible();
+  await expect(shown(page, "连接已断开，请稍后重试")).toBeVisible();
   await expect(button(page, "采摘安排").getByRole("progressbar")).toBeHidden();
 });
 
@@ -81,7 +79,7 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   const sending = page.getByRole("progressbar", { name: "发送中" });
   await openChannels(page, control);
   await button(page, "农机调度").tap();
-  await expect(text(page, "小禾 进入频道")).toBeVisible();
+  await expect(shown(page, "小禾 进入频道")).toBeVisible();
 
   await control.setState({ reaction_ms: null });
   await say(page, "拖拉机在哪");
@@ -93,15 +91,15 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await sayAs(control, "1", "C4", { no: "text" });
   await sayAs(control, "1", "C4", "在东边地头");
   await sayAs(control, "8", "C2", "别的频道");
-  await expect(text(page, "在东边地头")).toBeVisible();
-  await expect(text(page, "拖拉机在哪")).toHaveCount(1);
+  await expect(shown(page, "在东边地头")).toBeVisible();
+  await expect(shown(page, "拖拉机在哪")).toHaveCount(1);
 
   await button(page, "发送图片").tap();
   const chooser = page.waitForEvent("filechooser");
   await button(page, /相册/).tap();
   await (await chooser).setFiles("src/assets/app/icon.png");
   await expect(button(page, "查看图片").locator('img[src*="/oss/kolmira/1/"]')).toBeVisible();
-  await expect(text(page, "别的频道")).toBeHidden();
+  await expect(shown(page, "别的频道")).toBeHidden();
 
   await loseSocket(control);
   await say(page, "收到");
@@ -118,17 +116,17 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
 test("往上翻到第一条消息；看全部成员；改名后三个页面都变", async ({ page, control }) => {
   await openChannels(page, control);
   await button(page, "青禾种植交流").tap();
-  await expect(text(page, "明天上午九点在一号棚集合")).toBeVisible();
+  await expect(shown(page, "明天上午九点在一号棚集合")).toBeVisible();
   await page.mouse.move(200, 300);
   await expect(async () => {
     await page.mouse.wheel(0, -4000);
-    await expect(text(page, "频道开张了，欢迎大家。")).toBeInViewport({ timeout: 300 });
+    await expect(shown(page, "频道开张了，欢迎大家。")).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [100] });
   await expect.poll(() => control.count(HISTORY)).toBe(4);
 
   await button(page, "频道信息").tap();
   await button(page, "全部成员").tap();
-  await expect(text(page, "共7位")).toBeVisible();
+  await expect(shown(page, "共7位")).toBeVisible();
   await button(page, "返回").tap();
   await page.getByRole("switch", { name: "置顶频道" }).tap();
   await expect.poll(() => control.count("/v1/message/channel/channel/top/C2", "POST")).toBe(1);

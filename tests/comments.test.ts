@@ -1,7 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, field, holdBack, openRoute, scrollTo, signInAtTools, test } from "./support";
-
-const sheet = (page: Page) => page.getByRole("dialog", { name: "评论详情" });
+import { button, expect, field, holdBack, openRoute, scrollTo, sheet, signInAtTools, test } from "./support";
 
 async function send(page: Page, words: string) {
   await field(page, "输入内容").last().fill(words);
@@ -26,16 +24,16 @@ test("设备评论：发不出去的不丢，发出去的在最上面；回复�
   await expect(button(page, "小禾: 该追肥了")).toBeInViewport();
 
   await button(page, /^小禾: 这两天/).click();
-  await sheet(page).getByRole("button", { name: "回复" }).first().click();
+  await sheet(page, "评论详情").getByRole("button", { name: "回复" }).first().click();
   await expect(page.getByPlaceholder("回复徐雨晴:")).toBeVisible();
   await send(page, "辛苦了");
-  await expect(sheet(page).getByText("辛苦了//@徐雨晴：收到，下午就去看看。")).toBeVisible();
+  await expect(sheet(page, "评论详情").getByText("辛苦了//@徐雨晴：收到，下午就去看看。")).toBeVisible();
   await expect(page.getByPlaceholder("回复小禾:")).toBeVisible();
 
   await control.answer({ path: "/v1/device/interaction/message/child/*", body: { code: 500, msg: "稍后再试" } });
   await send(page, "大家也看看");
   await expect(page.getByText("稍后再试")).toBeVisible();
-  await expect(sheet(page).getByText("上午十点左右。")).toBeVisible();
+  await expect(sheet(page, "评论详情").getByText("上午十点左右。")).toBeVisible();
   const posts = await control.requests({ method: "POST", path: "/v1/device/interaction/message" });
   expect(posts.slice(1).map(({ body }) => body)).toMatchObject([
     { device_id: "D010001", device_type: 1, message: "该追肥了", parent_id: "" },
@@ -55,9 +53,9 @@ test("上一条还在路上时选的人，就是下一条要回复的人", async
   await expect(page.getByPlaceholder("回复小禾:")).toBeVisible();
   const answer = await holdBack(page, /interaction\/message$/);
   await send(page, "谢谢各位");
-  await sheet(page).getByRole("button", { name: "回复" }).first().click();
+  await sheet(page, "评论详情").getByRole("button", { name: "回复" }).first().click();
   await answer();
-  await expect(sheet(page).getByText("谢谢各位")).toBeVisible();
+  await expect(sheet(page, "评论详情").getByText("谢谢各位")).toBeVisible();
   await expect(page.getByPlaceholder("回复徐雨晴:")).toHaveValue("");
 });
 
@@ -71,16 +69,16 @@ test("农场评论：连点只赞一次，详情里取消的赞列表也知道�
   expect(await control.count("/v1/farm/like/review")).toBe(1);
 
   await button(page, /^小禾: /).click();
-  await sheet(page).getByRole("button", { name: "已点赞 (4)" }).click();
-  await expect(sheet(page).getByRole("button", { name: "点赞 (3)" })).toBeVisible();
+  await sheet(page, "评论详情").getByRole("button", { name: "已点赞 (4)" }).click();
+  await expect(sheet(page, "评论详情").getByRole("button", { name: "点赞 (3)" })).toBeVisible();
   await button(page, "关闭").click();
-  await expect(sheet(page)).toHaveCount(0);
+  await expect(sheet(page, "评论详情")).toHaveCount(0);
   await expect(button(page, "点赞 (3)")).toBeVisible();
 
   await button(page, /^小禾: /).click();
-  await sheet(page).getByRole("button", { name: "删除" }).click();
+  await sheet(page, "评论详情").getByRole("button", { name: "删除" }).click();
   await button(page, "确认").click();
-  await expect(sheet(page)).toHaveCount(0);
+  await expect(sheet(page, "评论详情")).toHaveCount(0);
   await expect(page.getByText("徐雨晴:").first()).toBeVisible();
   await expect(page.getByText("小禾:")).toHaveCount(0);
 });

@@ -14,7 +14,7 @@ import {
   tab,
   test,
 } from "./support";
-import { shown } from "./support/openScreen";
+import { visible } from "./support/openScreen";
 
 const GROUP = "/v1/device/control/group";
 const NODES = "/v1/device/common/list/condition";
@@ -26,7 +26,7 @@ const output = (page: Page, n: number) => page.getByRole("switch", { name: `供�
 const candidate = (page: Page, n: number) => page.getByRole("checkbox", { name: `供电节点${n}` });
 
 async function uncoverAndTap(page: Page, name: string, action: string) {
-  await slide(shown(page, name), [-110, 0]);
+  await slide(visible(page, name), [-110, 0]);
   await button(page, action + name).tap();
 }
 
@@ -35,7 +35,7 @@ test("给空分组加设备、授权、改名，再移除和撤回，列表里�
   await openDeviceTab(page);
   await tab(page, "智能页").tap();
   await tab(page, "控制组").tap();
-  await shown(page, "西棚补光").tap();
+  await visible(page, "西棚补光").tap();
 
   await button(page, "重命名").tap();
   await expect(page.getByRole("textbox")).toHaveValue("西棚补光");
@@ -46,7 +46,7 @@ test("给空分组加设备、授权、改名，再移除和撤回，列表里�
   // The first page of powered nodes holds none with a switch.
   await button(page, "添加设备到分组").tap();
   await button(page, "确定添加 (0)").tap();
-  await expect(shown(page, "请至少选择一个设备")).toBeVisible();
+  await expect(visible(page, "请至少选择一个设备")).toBeVisible();
   for (const n of [51, 52, 51, 51]) await candidate(page, n).tap();
   await pressAgain(button(page, "确定添加 (2)"), output(page, 52));
   const [added] = await control.requests({ method: "POST", path: `${GROUP}/device/G2` });
@@ -61,16 +61,16 @@ test("给空分组加设备、授权、改名，再移除和撤回，列表里�
   await button(page, "授权给新用户").tap();
   await button(page, "扫一扫").tap();
   await scan(page, "user");
-  await expect(shown(page, "确定授权给 小农户() ?")).toBeVisible();
+  await expect(visible(page, "确定授权给 小农户() ?")).toBeVisible();
   await button(page, "确认").tap();
   await expect(page.getByText(/^授权时间： \d{4}\//)).toBeVisible();
   await button(page, "返回").tap();
 
   await button(page, "已授权: 补光灯，1人").tap();
   await uncoverAndTap(page, "小农户", "取消授权");
-  await expect(shown(page, '是否取消对用户"小农户"对授权?')).toBeVisible();
+  await expect(visible(page, '是否取消对用户"小农户"对授权?')).toBeVisible();
   await button(page, "确认").tap();
-  await expect(shown(page, "还没有授权给其他用户")).toBeVisible();
+  await expect(visible(page, "还没有授权给其他用户")).toBeVisible();
   await button(page, "返回").tap();
   await expect(button(page, "已授权: 补光灯，0人")).toBeVisible();
 });
@@ -83,7 +83,7 @@ test("开关只信服务器：被拒就弹回，等回馈时转圈，迟到的�
 
   await control.answer({ path: COMMAND, body: { code: 500, msg: "网关忙" } });
   await pump.tap();
-  await expect(shown(page, "网关忙")).toBeVisible();
+  await expect(visible(page, "网关忙")).toBeVisible();
   await expect(pump).not.toBeChecked();
   await expect(pump).toHaveAttribute("aria-busy", "false");
 
@@ -92,7 +92,7 @@ test("开关只信服务器：被拒就弹回，等回馈时转圈，迟到的�
   const opening = { device_id: "D060051", device_type: 6, name: "供电节点51", status: "online", control_status: 2 };
   const letThrough = await holdBack(page, new RegExp(members));
   await pump.tap();
-  await expect(shown(page, "命令已下发，等待回馈...")).toBeVisible();
+  await expect(visible(page, "命令已下发，等待回馈...")).toBeVisible();
   await expect(pump).toHaveAttribute("aria-busy", "true");
   await control.setState({ reaction_ms: 0 });
   await control.api(1, "POST", "/v1/device/config/sensor/control/list/6/1", ["D060051"]);
@@ -139,7 +139,7 @@ test("智能页：控制组头一次看才加载，切换不重新加载，删�
   await expect.poll(counts).toEqual([1, 2]);
 
   await uncoverAndTap(page, "西棚补光", "删除");
-  await expect(shown(page, "是否删除控制组（西棚补光）？")).toBeVisible();
+  await expect(visible(page, "是否删除控制组（西棚补光）？")).toBeVisible();
   await button(page, "是").tap();
   await expect(button(page, "西棚补光")).toHaveCount(0);
   await scrollTo(button(page, "56号棚卷帘"));

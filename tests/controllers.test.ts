@@ -12,6 +12,7 @@ import {
   radio,
   signInAtTools,
   test,
+  toggle,
 } from "./support";
 
 test.use({ hasTouch: true });
@@ -19,7 +20,6 @@ test.use({ hasTouch: true });
 const API = "/v1/control/control";
 const device_id = "D150001";
 
-const toggle = (page: Page, name: string) => page.getByRole("switch", { name });
 const tick = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
 const sending = (page: Page, name: string) => button(page, `设置${name} 发送命令中`);
 

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import {
   button,
+  chart,
   expect,
   field,
   holdBack,
@@ -19,7 +20,6 @@ const PHOTOS = "/v1/data/land/device/data/v2/images/*";
 
 const confirmIn = (page: Page, sheet: string) =>
   page.getByRole("dialog", { name: sheet, exact: true }).getByRole("button", { name: "确定" }).tap();
-const chart = (page: Page, name: RegExp) => page.getByRole("img", { name });
 
 /** Picks a day of the month that the open picker shows. */
 async function pickDay(page: Page, day: number) {

@@ -10,6 +10,7 @@ import {
   openRoute,
   pressAgain,
   scrollTo,
+  shown,
   shownRoute,
   signInAtTools,
   slide,
@@ -21,7 +22,6 @@ const PROPERTY = "/v1/device/config/pro/out/**";
 
 test.use({ hasTouch: true, permissions: ["clipboard-read", "clipboard-write"] });
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
 const title = (page: Page) => page.getByRole("heading", { level: 1 });
 const goBack = (page: Page) => button(page, "返回").tap();
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());

@@ -10,6 +10,7 @@ import {
   openRoute,
   pressAgain,
   radio,
+  shown,
   signInAtTools,
   test,
 } from "./support";
@@ -21,7 +22,6 @@ const SAVE_Z1 = "/v1/device/camera/config/sensor/config";
 
 test.use({ hasTouch: true });
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
 const entry = (page: Page, title: string) => button(page, new RegExp(`^${title} `));
 const sheet = (page: Page) => page.getByRole("dialog");
 

@@ -1,13 +1,11 @@
 import type { Page } from "@playwright/test";
 import { deviceRef } from "./screens/samples";
-import { button, expect, field, openRoute, pressAgain, scan, signInAtTools, slide, test } from "./support";
+import { button, expect, field, openRoute, pressAgain, scan, shown, signInAtTools, slide, test } from "./support";
 
 const SEARCH = "/back2Api/user/back/user/filter/";
 const GRANT = "/back2Api/device/relationship/user/";
 
 test.use({ hasTouch: true });
-
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 async function openRights(page: Page, id: string) {
   await signInAtTools(page);

@@ -3,6 +3,7 @@ import { deviceRef } from "./screens/samples";
 import {
   button,
   type ControlClient,
+  chart,
   expect,
   hold,
   holdBack,
@@ -32,7 +33,6 @@ const span = (first: Date, last: Date, separator: string) => ({
   end_time: `${written(last, separator)} 23:59:59`,
 });
 
-const chart = (page: Page, description: RegExp) => page.getByRole("img", { name: description });
 const dayCell = (page: Page, date: Date) =>
   button(page, `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`);
 const lastQuery = async (control: ControlClient, path: string) => (await control.queries(path)).at(-1);

@@ -9,6 +9,7 @@ import {
   pressAgain,
   radio,
   type Slices,
+  sheet,
   shownRoute,
   signIn,
   signInAtTools,
@@ -68,7 +69,6 @@ async function openWith(page: Page, name: string, opened: Locator) {
   }).toPass();
 }
 
-const sheet = (page: Page, name: string) => page.getByRole("dialog", { name, exact: true });
 const press = (page: Page, dialog: string, name: string | RegExp) =>
   sheet(page, dialog).getByRole("button", { name }).click();
 

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import {
   button,
+  card,
   expect,
   openRoute,
   pull,
@@ -19,7 +20,6 @@ const FAILURE = { code: 500, msg: "服务开小差了" };
 
 test.use({ hasTouch: true });
 
-const card = (page: Page, title: string) => page.getByRole("group", { name: title, exact: true });
 const goBack = (page: Page) => button(page, "返回").click();
 
 async function openStatistics(page: Page) {

@@ -1,9 +1,11 @@
 import type { Page } from "@playwright/test";
 import {
+  boardTabs,
   button,
   type ControlClient,
   cardTitles,
   expect,
+  farmTitle,
   pull,
   shownRoute,
   signIn,
@@ -15,8 +17,6 @@ import {
 
 const FARM_LIST = "/v1/farm/farm/v2/list";
 
-const farmTitle = (page: Page) => button(page, /切换农场$/);
-const boardTabs = (page: Page) => page.getByRole("tablist", { name: "看板" }).getByRole("tab");
 const shareSwitch = (page: Page) => page.getByRole("switch", { name: "共享农场" });
 const badge = (page: Page) => page.getByRole("img", { name: "有新内容" });
 

@@ -2,6 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import {
   button,
   type ControlClient,
+  card,
   expect,
   fingersOn,
   pull,
@@ -33,7 +34,6 @@ async function openBoard(page: Page, control: ControlClient, charts: Chart[]) {
   await signIn(page);
 }
 
-const card = (page: Page, title: string) => page.getByRole("group", { name: title, exact: true });
 const drawing = (within: Locator) => within.getByRole("img", { name: /个数据/ });
 
 test("实时天气：十一个值，刷新失败时留着原来的", async ({ page, control }) => {

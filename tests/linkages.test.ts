@@ -15,7 +15,7 @@ import {
   tab,
   test,
 } from "./support";
-import { shown } from "./support/openScreen";
+import { visible } from "./support/openScreen";
 
 const RULES = "/v1/intelligent/linkage/config";
 
@@ -34,7 +34,7 @@ test("新建联动：选中的设备经得起搜索和筛选，保存后出现�
   await button(page, "添加联动或控制组").tap();
   await button(page, "创建联动").tap();
   await button(page, "完成").tap();
-  await expect(shown(page, "请设置联动设备")).toBeVisible();
+  await expect(visible(page, "请设置联动设备")).toBeVisible();
 
   await button(page, "联动设备 请选择").tap();
   await search(page, "供电节点56");
@@ -99,15 +99,15 @@ test("改联动：没动过不发送，改了又改回也算改，被拒后内�
   expect(await saves()).toEqual([]);
   await control.answer({ method: "PUT", path: `${RULES}/K2`, body: { code: 500, msg: "服务器忙" } });
   await button(page, "保存").tap();
-  await expect(shown(page, "服务器忙")).toBeVisible();
+  await expect(visible(page, "服务器忙")).toBeVisible();
 
   await button(page, "删除示范棚监测仪").tap();
-  await expect(shown(page, "是否删除采集设备：示范棚监测仪")).toBeVisible();
+  await expect(visible(page, "是否删除采集设备：示范棚监测仪")).toBeVisible();
   await button(page, "是").tap();
   await button(page, "删除空气温度").tap();
   await button(page, "是").tap();
   await page.getByRole("switch", { name: "开启此联动" }).tap();
-  await pressAgain(button(page, "历史记录"), shown(page, "暂无数据"));
+  await pressAgain(button(page, "历史记录"), visible(page, "暂无数据"));
   await button(page, "返回").tap();
   await button(page, "保存").tap();
   await expect(button(page, "干燥喷雾")).toContainText("已关闭");
@@ -118,7 +118,7 @@ test("改联动：没动过不发送，改了又改回也算改，被拒后内�
 
   await slide(button(page, "干燥喷雾"), [-140, 0]);
   await button(page, "删除干燥喷雾").tap();
-  await expect(shown(page, "是否删除联动（干燥喷雾）？")).toBeVisible();
+  await expect(visible(page, "是否删除联动（干燥喷雾）？")).toBeVisible();
   await button(page, "确认").tap();
   await expect(button(page, "干燥喷雾")).toHaveCount(0);
   await expect(button(page, "阴天补光")).toBeVisible();
@@ -161,7 +161,7 @@ test("联动日志：跨页的一天只有一个标题", async ({ page, control 
   await expect(page.getByRole("heading", { name: "高温通风日志" })).toBeVisible();
 
   // The first page ends after two of the three entries of 3 May.
-  await scrollTo(shown(page, "2025年5月2日"), 300);
+  await scrollTo(visible(page, "2025年5月2日"), 300);
   await expect(page.getByText("2025年5月3日")).toHaveCount(1);
   const asked = await control.queries("/v1/intelligent/linkage/log");
   expect(asked).toEqual(["0", "1"].map((page_no) => ({ page_no, page_size: "50", config_id: "K1" })));
@@ -171,13 +171,13 @@ test("草图：转圈会停，编辑模式露出删除，只有定时策略有�
   await signInAtTools(page);
   await openRoute(page, "IntelligenceControl");
   const spinner = page.getByRole("progressbar");
-  await expect(shown(page, "15:00 更新")).toBeVisible();
+  await expect(visible(page, "15:00 更新")).toBeVisible();
   await expect(spinner).toHaveCount(0);
 
   await openRoute(page, "IntelligenceRegionManage");
   await pressAgain(button(page, "编辑"), button(page, "完成"));
   await button(page, "删除大棚区").tap();
-  await expect(shown(page, "5个设备")).toBeVisible();
+  await expect(visible(page, "5个设备")).toBeVisible();
 
   await openRoute(page, "LinkageControlEdit");
   for (const [strategy, durations] of [
@@ -187,7 +187,7 @@ test("草图：转圈会停，编辑模式露出删除，只有定时策略有�
     await button(page, /^选择策略/).tap();
     await button(page, strategy).tap();
     await expect(button(page, `选择策略 ${strategy}`)).toBeVisible();
-    await expect(shown(page, "阈值1")).toBeVisible();
+    await expect(visible(page, "阈值1")).toBeVisible();
     await expect(page.getByText("持续时间")).toHaveCount(durations);
   }
 });

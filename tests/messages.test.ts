@@ -6,14 +6,14 @@ import {
   field,
   holdBack,
   openRoute,
+  shown,
   shownRoute,
   signInAtTools,
   test,
 } from "./support";
 
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 /** In a room, not in the list of sessions that lies under it. */
-const letter = (page: Page, words: string) => text(page, words).and(page.locator(":not([role=button] *)"));
+const letter = (page: Page, words: string) => shown(page, words).and(page.locator(":not([role=button] *)"));
 const bar = (page: Page) => field(page, "输入内容");
 const online = (control: ControlClient) => expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
 const writeAs = (control: ControlClient, user: number, content: string) =>
@@ -36,7 +36,7 @@ test("从红点到消息，再到它说的评论；看过的不再算未读，�
 
   await control.answer({ path: "/v1/user/log/set/all/read", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "全部已读").click();
-  await expect(text(page, "服务繁忙")).toBeVisible();
+  await expect(shown(page, "服务繁忙")).toBeVisible();
   await expect(button(page, "私信 1 条未读")).toBeVisible();
   await expect(async () => {
     await button(page, "全部已读").click({ timeout: 1000 });
@@ -56,11 +56,11 @@ test("私信：发不出去的留在输入框，连点只发一次，回信马�
 
   await bar(page).fill(`${"长".repeat(149)}🌱`);
   await button(page, "发送").click();
-  await expect(text(page, "消息内容不能超过150字")).toBeVisible();
+  await expect(shown(page, "消息内容不能超过150字")).toBeVisible();
   await control.answer({ path: "/v1/user/letter/v2/8", body: { code: 500, msg: "服务繁忙" } });
   await bar(page).fill("明天来看苗");
   await button(page, "发送").click();
-  await expect(text(page, "服务繁忙")).toBeVisible();
+  await expect(shown(page, "服务繁忙")).toBeVisible();
   await expect(bar(page)).toHaveValue("明天来看苗");
 
   const answer = await holdBack(page, /letter\/v2/);
@@ -101,7 +101,7 @@ test("新来的信排到最前，点通知进它的房间；房间只收对方�
   await expect(letter(page, "我是木瓜")).toHaveCount(0);
 
   await openRoute(page, "ChatRoom", { target_user_id: "9", target_name: "访客" });
-  await expect(text(page, "还没有消息，打个招呼吧")).toBeVisible();
+  await expect(shown(page, "还没有消息，打个招呼吧")).toBeVisible();
   await writeAs(control, 2, "怎么不回");
   await writeAs(control, 9, "你好");
   await expect(letter(page, "你好")).toBeVisible();
@@ -130,7 +130,7 @@ test("两人互发私信；离开房间后才失败的信可以重发，仍然�
   await button(page, "云朵").click();
   await expect(bar(page)).toHaveValue("");
   await refusal();
-  await expect(text(page, "是否重新发送「下午四点」")).toBeVisible();
+  await expect(shown(page, "是否重新发送「下午四点」")).toBeVisible();
   await button(page, "确认").click();
   await expect(letter(other, "下午四点")).toBeVisible();
   await expect(letter(page, "下午四点")).toHaveCount(0);
@@ -141,10 +141,10 @@ test("两人互发私信；离开房间后才失败的信可以重发，仍然�
 test("共享小助手的通知把地图移到那个农场", async ({ page }) => {
   await signInAtTools(page);
   await openRoute(page, "ChatRoom", { session_id: "S900", target_user_id: "900", target_name: "共享小助手" });
-  await expect(text(page, "parameter JSON error")).toBeVisible();
+  await expect(shown(page, "parameter JSON error")).toBeVisible();
   await button(page, "又有农场共享啦").click();
   await expect.poll(() => shownRoute(page)).toMatchObject({ name: "Discovery" });
-  await expect(text(page, "云岭示范农场")).toBeVisible();
+  await expect(shown(page, "云岭示范农场")).toBeVisible();
 });
 
 test("邀请关注说出被拒的原因；从名单到个人资料，共享的东西打开时才取，只取一次", async ({ page, control }) => {
@@ -157,7 +157,7 @@ test("邀请关注说出被拒的原因；从名单到个人资料，共享的�
     await button(page, "邀请关注").click();
     await field(page, "请输入手机号码").fill(phone);
     await button(page, "确认").click();
-    await expect(text(page, told)).toBeVisible();
+    await expect(shown(page, told)).toBeVisible();
   }
 
   await expect(button(page, "云朵")).toBeVisible();
@@ -171,11 +171,11 @@ test("邀请关注说出被拒的原因；从名单到个人资料，共享的�
   await button(page, "云朵").click();
   const farms = button(page, "共享农场 22");
   await farms.click();
-  await expect(text(page, "溪口农场")).toBeVisible();
+  await expect(shown(page, "溪口农场")).toBeVisible();
   await farms.click();
-  await expect(text(page, "溪口农场")).toHaveCount(0);
+  await expect(shown(page, "溪口农场")).toHaveCount(0);
   await farms.click();
-  await expect(text(page, "溪口农场")).toBeVisible();
+  await expect(shown(page, "溪口农场")).toBeVisible();
   expect(await control.count("/v1/farm/farm/share/list")).toBe(1);
   await farms.click();
   await button(page, "共享设备 32").click();

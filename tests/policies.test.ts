@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, signInAtTools, test, turnWheel } from "./support";
+import { box, button, type ControlClient, expect, field, openRoute, signInAtTools, test, turnWheel } from "./support";
 
 const LIST = "/v1/common/government/file/list";
 const REGIONS = "/v1/common/government/file/region/list";
@@ -9,7 +9,6 @@ const REFUSAL = { code: 500, msg: "服务器开小差了" };
 const FIRST_PAGE = { page_no: "0", page_size: "50", time_order_cond: "desc", province_code: "", keyword: "" };
 
 const cards = (page: Page) => page.getByRole("button").filter({ hasText: "阅读" });
-const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
 const saved = (control: ControlClient) =>
   expect.poll(async () => (await control.queries(SUBSCRIPTION, "POST")).map((query) => query.province_code));
 

@@ -6,6 +6,7 @@ import {
   type ControlClient,
   expect,
   field,
+  heading,
   openRoute,
   openWithStoredSession,
   type Slices,
@@ -13,14 +14,13 @@ import {
   signInAtTools,
   storedState,
   test,
+  toggle,
 } from "./support";
 
 const PROFILE = "/v1/user/update/profile";
 const DARK = { theme: { mode: "dark", userConfig: 1 } };
 const REFUSAL = { code: 500, msg: "服务器开小差了" };
 
-const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-const toggle = (page: Page, name: string) => page.getByRole("switch", { name });
 const told = (page: Page, text: string) =>
   expect(page.getByRole("status").getByText(text, { exact: true })).toBeVisible();
 const stored = (page: Page, slice: string) => expect.poll(async () => (await storedState(page))[slice]);

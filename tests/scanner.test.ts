@@ -5,6 +5,7 @@ import {
   type ControlClient,
   expect,
   field,
+  heading,
   openRoute,
   pressAgain,
   RECORDED,
@@ -20,7 +21,6 @@ import { scanPicture } from "./support/scan";
 const PHONE = { longitude: 116.5, latitude: 39.8 };
 const TESTED = "/v1/device/back/admin/device/test/device/list";
 
-const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const binds = (control: ControlClient) => control.queries("/v1/device/config/bind/**");
 
 /** The scanner drops a code that comes too soon after the last. */

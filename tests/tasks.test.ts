@@ -1,5 +1,18 @@
 import type { Page } from "@playwright/test";
-import { button, expect, field, holdBack, openRoute, radio, signIn, signInAtTools, slide, tab, test } from "./support";
+import {
+  button,
+  expect,
+  field,
+  holdBack,
+  openRoute,
+  radio,
+  shown,
+  signIn,
+  signInAtTools,
+  slide,
+  tab,
+  test,
+} from "./support";
 
 const ITEM = "/v1/farm/plan/item";
 const LIST = `${ITEM}/today/list/**`;
@@ -7,8 +20,6 @@ const FIRST = "1号番茄地追肥";
 const taskInfo = { id: "T1", farm_plan_id: "J1" };
 
 test.use({ hasTouch: true });
-
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 async function choose(page: Page, opener: string, action: string) {
   await button(page, opener).tap();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, signInAtTools, slide, test } from "./support";
+import { button, type ControlClient, expect, field, openRoute, shown, signInAtTools, slide, test } from "./support";
 
 test.use({ hasTouch: true });
 
@@ -7,7 +7,6 @@ const video = (page: Page) => page.locator("video:visible");
 const timeOf = (page: Page) => video(page).evaluate((element: HTMLVideoElement) => element.currentTime);
 const expectOrientation = (page: Page, orientation: string) =>
   expect(page.locator("html")).toHaveAttribute("data-orientation", orientation);
-const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
 const tiles = (page: Page, role: "button" | "checkbox") => page.getByRole(role).and(page.getByTestId("录像"));
 
 /** Two decoded pictures of the video differ. */
@@ -52,7 +51,7 @@ test("录像：播放、弹幕、拖动、横屏、下载和分享", async ({ pa
   await signInAtTools(page);
   await tapNotice(page, control, "直播录像已生成", { code: 16, device_id: "D020001" });
   await tiles(page, "button").first().tap();
-  await expect(text(page, "00:00/01:15")).toBeVisible();
+  await expect(shown(page, "00:00/01:15")).toBeVisible();
   await expect(button(page, "全景模式")).toBeHidden();
 
   await expectInPassing(page, "来了来了", () => button(page, "开始播放").tap());
@@ -93,7 +92,7 @@ test("删除录像后，下一页不漏录像", async ({ page, control }) => {
   await tiles(page, "checkbox").nth(1).tap();
   await button(page, "删除").tap();
   await button(page, "确认").tap();
-  await expect(text(page, "删除成功!")).toBeVisible();
+  await expect(shown(page, "删除成功!")).toBeVisible();
   expect(await control.requests({ method: "DELETE" })).toMatchObject([{ body: ["V1", "V2"] }]);
 
   await expect(button(page, "管理")).toBeVisible();
@@ -113,15 +112,15 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
   await signInAtTools(page);
   await openRoom(page, control, roomId);
   await expectPictureToMove(page);
-  await expect(text(page, "9人正在观看")).toBeVisible();
-  await expect(text(page, /结束倒计时 2\d:\d\d/)).toBeVisible();
+  await expect(shown(page, "9人正在观看")).toBeVisible();
+  await expect(shown(page, /结束倒计时 2\d:\d\d/)).toBeVisible();
   expect((await frames("S10003")).at(-1)).toEqual({ userId: "1", token: "socket-1" });
 
   await expectInPassing(page, "用户 云朵 加入了直播间", () =>
     control.frame("8", { type: "S10004", message: { roomId } }),
   );
   await control.frame("8", { type: "S10008", message: { roomId, content: "长得真好" } });
-  await expect(text(page, "长得真好")).toBeAttached();
+  await expect(shown(page, "长得真好")).toBeAttached();
   await field(page, "输入弹幕评论").fill("欢迎");
   await button(page, "发送").tap();
   await button(page, "展开聊天记录").tap();
@@ -134,15 +133,15 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
   await expectPictureToMove(page);
 
   await button(page, "观看列表").tap();
-  await expect(text(page, "共10位")).toBeVisible();
+  await expect(shown(page, "共10位")).toBeVisible();
   await expectOrientation(page, "portrait");
   await button(page, "返回").tap();
   await control.frame("8", { type: "S10005", message: { roomId } });
-  await expect(text(page, "9人正在观看")).toBeVisible();
+  await expect(shown(page, "9人正在观看")).toBeVisible();
   await expectOrientation(page, "landscape");
 
   await control.push({ user_id: "1", payload: { code: 17, device_id: roomId } });
-  await expect(text(page, "直播结束")).toBeVisible();
+  await expect(shown(page, "直播结束")).toBeVisible();
   await button(page, "退出直播间").tap();
   await expect.poll(() => frames("S10005")).toEqual([{ userId: "1", roomId }]);
   await expect.poll(control.sockets).toMatchObject([{ room: null }]);
@@ -152,12 +151,12 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
 test("另一台设备的直播间叠在上面；连接断了，弹幕发不出就说一声", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoom(page, control, "D020001");
-  await expect(text(page, "9人正在观看")).toBeVisible();
+  await expect(shown(page, "9人正在观看")).toBeVisible();
   await expectInPassing(page, "房间不存在", () => openRoom(page, control, "D020002"));
-  await expect(text(page, "9人正在观看")).toBeHidden();
+  await expect(shown(page, "9人正在观看")).toBeHidden();
   await button(page, "退出直播间").tap();
   await expect.poll(() => control.count("/socket/S10005")).toBe(1);
-  await expect(text(page, "9人正在观看")).toBeVisible();
+  await expect(shown(page, "9人正在观看")).toBeVisible();
   await expectOrientation(page, "landscape");
 
   await control.closeSockets();
@@ -174,7 +173,7 @@ test("直播播放器的脚本到要播放时才取，不随直播间的页面�
   page.on("request", (request) => request.url().includes("mpegts") && fetched.push(request.url()));
   await signInAtTools(page);
   await openRoute(page, "LiveRoom", { roomInfo: { device_id: "D020001", camera2: `${baseURL}/live/D020001_two` } });
-  await expect(text(page, "9人正在观看")).toBeVisible();
+  await expect(shown(page, "9人正在观看")).toBeVisible();
   expect(fetched).toEqual([]);
 
   await button(page, "切换摄像头").tap();

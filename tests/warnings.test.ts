@@ -1,10 +1,12 @@
 import type { Locator, Page } from "@playwright/test";
 import { deviceRef } from "./screens/samples";
 import {
+  box,
   button,
   type ControlClient,
   expect,
   field,
+  heading,
   hold,
   holdBack,
   middleOf,
@@ -12,6 +14,8 @@ import {
   pressAgain,
   RECORDED,
   scrollTo,
+  sheet,
+  shown,
   shownRoute,
   signInAtTools,
   slide,
@@ -25,10 +29,7 @@ const LAND_API = "/v1/intelligent/land/warning/instant";
 const DEVICE_API = "/v1/intelligent/device/warning";
 const BUSY = { code: 500, msg: "服务繁忙" };
 
-const box = (page: Page, name: string | RegExp) => page.getByRole("checkbox", { name });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true }).first();
-const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-const sheet = (page: Page, name: string) => page.getByRole("dialog", { name, exact: true });
+const text = (page: Page, words: string) => shown(page, words).first();
 const inside = (part: Locator, name: string) => part.getByRole("button", { name, exact: true });
 
 const bodies = async (control: ControlClient, method: string, path: string) =>

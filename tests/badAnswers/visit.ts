@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { routes } from "@/app/routes";
 import type { Row } from "../screens";
 import { button, shownRoute, tab } from "../support";
-import { goToScreen, reachable, shown, startAppFor } from "../support/openScreen";
+import { goToScreen, reachable, startAppFor, visible } from "../support/openScreen";
 import type { Fault } from "./faults";
 import { tapLine } from "./line";
 import { atRest, forgetPassing, watchPage } from "./reading";
@@ -49,7 +49,7 @@ export async function visit(page: Page, row: Row) {
   async function pressWhatIsThere() {
     await settle();
     for (const label of row.presses ?? []) {
-      if (!(await shown(page, label).isVisible())) return;
+      if (!(await visible(page, label).isVisible())) return;
       await reachable(page, label).click();
       await settle();
     }
@@ -70,7 +70,7 @@ export async function visit(page: Page, row: Row) {
       await restart();
       await enter();
       for (const label of row.presses ?? []) await reachable(page, label).click();
-      await expect(shown(page, row.shows)).toBeVisible({ timeout: 45_000 });
+      await expect(visible(page, row.shows)).toBeVisible({ timeout: 45_000 });
       await settle();
       return [...line.asked].filter((path) => !ofTheStart.has(path));
     },

@@ -11,6 +11,22 @@ export const field = named("textbox");
 export const radio = named("radio");
 export const tab = named("tab");
 
+export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+export const sheet = (page: Page, name: string) => page.getByRole("dialog", { name, exact: true });
+export const card = (page: Page, title: string) => page.getByRole("group", { name: title, exact: true });
+
+// These are found by a part of their name.
+export const box = (page: Page, name: string | RegExp) => page.getByRole("checkbox", { name });
+export const toggle = (page: Page, name: string) => page.getByRole("switch", { name });
+export const chart = (page: Page, description: RegExp) => page.getByRole("img", { name: description });
+
+/** Exactly this text where the user can see it, not on a covered screen. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
+export const farmTitle = (page: Page) => button(page, /切换农场$/);
+export const boardTabs = (page: Page) => page.getByRole("tablist", { name: "看板" }).getByRole("tab");
+
 /** The headings of a board's cards. */
 export const cardTitles = (page: Page) => page.getByRole("heading", { level: 2 });
 

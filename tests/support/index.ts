@@ -2,7 +2,7 @@ export { expect } from "@playwright/test";
 export type { ControlClient } from "./control";
 export { openDevice, openDeviceTab } from "./devices";
 export { openDigitalFarm } from "./digitalFarm";
-export { button, cardTitles, field, mapView, middleOf, pull, radio, tab } from "./find";
+export * from "./find";
 export { fingersOn, hold, slide, swipe } from "./fingers";
 export { test } from "./fixtures";
 export { gate, holdBack } from "./holdBack";

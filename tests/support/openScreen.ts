@@ -4,7 +4,7 @@ import { isTab, storedFor } from "../screens/start";
 import { openRoute, openTab, shownRoute } from "./openRoute";
 import { openWithStored, type Slices } from "./storedSession";
 
-const allShown = (page: Page, name: string) =>
+const allVisible = (page: Page, name: string) =>
   page
     .getByLabel(name, { exact: true })
     .or(page.getByText(name, { exact: true }))
@@ -12,10 +12,11 @@ const allShown = (page: Page, name: string) =>
     .filter({ visible: true });
 
 /** What the user can see under exactly this text or label. */
-export const shown = (page: Page, name: string) => allShown(page, name).last();
+export const visible = (page: Page, name: string) => allVisible(page, name).last();
 
 /** The same among what he can reach: a pane that is kept out of sight may hold the same word. */
-export const reachable = (page: Page, name: string) => allShown(page, name).and(page.locator(":not([inert] *)")).last();
+export const reachable = (page: Page, name: string) =>
+  allVisible(page, name).and(page.locator(":not([inert] *)")).last();
 
 /** Starts the app as a row wants it, with `slices` of the state stored over that. */
 export async function startAppFor(page: Page, row: Row, slices?: Slices) {
@@ -38,7 +39,7 @@ export async function openScreen(page: Page, row: Row, slices?: Slices) {
   await startAppFor(page, row, slices);
   await goToScreen(page, row);
   for (const label of row.presses ?? []) await reachable(page, label).click();
-  await expect(shown(page, row.shows)).toBeVisible();
+  await expect(visible(page, row.shows)).toBeVisible();
 }
 
 function withOrigin(value: unknown, origin: string): unknown {
