@@ -11,6 +11,10 @@ test("time, photo, video and the key -1 are no values; the others stand in ascen
   expect(collectedValues(record).map(({ type }) => type)).toEqual([2, 30]);
 });
 
+test("a value of a type that the dictionary lacks still says what it is", () => {
+  expect(collectedValues({ 1: 20, 99: 5 }).map(({ name }) => name)).toEqual(["温度", "数据类型99"]);
+});
+
 test.each([
   [1, 65.456, "65.456℃"],
   [99, 0.004, "0.004"],

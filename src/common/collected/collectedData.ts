@@ -1,7 +1,7 @@
 // Which of a device's collected values show, and how a value is written: decided here, for every screen.
 import type { CollectDataRecord } from "@/records";
 import { PHOTO, SWITCH_STATUS, TIME, VIDEO } from "../constants/dataTypes";
-import { getDataTypeInfo } from "../device/dictionaries";
+import { getDataTypeInfo, getDataTypeName } from "../device/dictionaries";
 import { fixNumber, isEmpty } from "../utils/values";
 
 type Collected = CollectDataRecord | null | undefined;
@@ -28,12 +28,15 @@ const withoutNoise = (value: unknown) => (typeof value === "number" ? Number(val
 /** Writes one value: a number as measured unless `decimals` is given, a switch as "开" or "关", nothing as "无". */
 export function collectedValue(dataType: number | string, value: unknown, decimals?: number): CollectedValue {
   const type = Number(dataType);
-  const info = getDataTypeInfo(type);
-  const written = (text: string, unit = "") => ({ type, name: info.name, text, unit, textWithUnit: text + unit });
+  const name = getDataTypeName(type);
+  const written = (text: string, unit = "") => ({ type, name, text, unit, textWithUnit: text + unit });
 
   if (type === SWITCH_STATUS) return written(Number(value) === 1 ? "开" : "关");
   if (isEmpty(value) || typeof value === "object") return written("无");
-  return written(String(decimals === undefined ? withoutNoise(value) : fixNumber(value, decimals)), info.unit ?? "");
+  return written(
+    String(decimals === undefined ? withoutNoise(value) : fixNumber(value, decimals)),
+    getDataTypeInfo(type).unit ?? "",
+  );
 }
 
 /** The values of a record that show, by ascending data type. */
