@@ -1,7 +1,7 @@
 import { Fragment, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { radius, rem, space, themed, Utils, useDictionaries } from "@/common";
-import { Button, Dialog, Input, Line, Picture, Row, Text, type useDialog } from "@/components";
+import { radius, space, themed, Utils, useDictionaries } from "@/common";
+import { Button, DeviceBadge, Dialog, Input, Line, Picture, Row, Text, type useDialog } from "@/components";
 import type { ScannedDeviceRecord } from "@/records";
 import { needsPlace } from "./binding";
 import { DialogCard } from "./DialogCard";
@@ -16,7 +16,6 @@ interface DeviceInfoModalProps {
 
 /** Shows what is known of a scanned device, and lets the user name it. */
 export function DeviceInfoModal({ dialog, onClose, onSave, onNext }: DeviceInfoModalProps) {
-  const styles = useStyles();
   useDictionaries();
   const device = dialog.subject;
   if (!device) return null;
@@ -25,11 +24,7 @@ export function DeviceInfoModal({ dialog, onClose, onSave, onNext }: DeviceInfoM
   const close = () => dialog.answer(onClose);
   const goOn = (device_name: string) =>
     dialog.leave(() => (needsPlace(device) ? onNext : onSave)({ ...device, device_name }));
-  const emblem = (
-    <View style={[styles.emblem, { backgroundColor: Utils.getDeviceTheme(device.device_type, device.version) }]}>
-      <Picture name={Utils.getDeviceIcon(device.device_type, device.version) ?? "IconScan"} size={26} tint="onColor" />
-    </View>
-  );
+  const emblem = <DeviceBadge type={device.device_type} version={device.version} online />;
 
   return (
     <Dialog {...dialog.frame} label={title} onCloseRequest={close}>
@@ -89,14 +84,6 @@ function Facts({ facts }: { facts: [title: string, value: unknown][] }) {
 }
 
 const useStyles = themed((color) => ({
-  emblem: {
-    width: rem(44),
-    height: rem(44),
-    marginVertical: space.s,
-    borderRadius: radius.full,
-    alignItems: "center",
-    justifyContent: "center",
-  },
   groups: { paddingHorizontal: space.l, gap: space.m },
   group: { paddingHorizontal: space.m, borderRadius: radius.m, backgroundColor: color.fill },
   nameRow: { flexDirection: "row", alignItems: "center", gap: space.s, paddingVertical: space.xxs },

@@ -25,7 +25,7 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
             <Text size="title" bold style={styles.name}>
               {name}
             </Text>
-            {info && <StateTag status={info.status} />}
+            <StateTag status={info.status} />
           </View>
           <Text size="caption" tone="textSub" selectable>
             设备ID：{info.device_id}

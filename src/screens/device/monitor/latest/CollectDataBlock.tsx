@@ -11,7 +11,7 @@ import { mainTypeOf, todayOf } from "./today";
 /** A day has no more rows than seconds. */
 const WHOLE_DAY = { page_no: 0, page_size: 86_400 };
 
-function untilNow() {
+function sinceMidnight() {
   const now = new Date();
   return { ...wholeDays(now), end_time: Utils.formatDate(now).completeDateStr };
 }
@@ -22,7 +22,7 @@ export function CollectDataBlock({ device }: { device: DeviceRef }) {
   const status = use(DeviceStatus);
   const load = useLoad(() => Collected.latest(device), { query: device_id });
   const latest = load.data;
-  const samples = useLoad(() => Collected.history(device, untilNow(), WHOLE_DAY), { query: device_id }).data;
+  const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), { query: device_id }).data;
   const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
 
   const mainType = mainTypeOf(latest, device_type);
