@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from "node:http";
+import type { Demo } from "./demo";
 import { json } from "./reply";
-import type { Demo } from "./server";
 import type { World } from "./world";
 import type { User } from "./world/users";
 

@@ -1,3 +1,4 @@
+import { segmentsOf } from "./paths";
 import type { Route } from "./route";
 
 interface Branch {
@@ -8,9 +9,6 @@ interface Branch {
 }
 
 const newBranch = (): Branch => ({ fixed: new Map() });
-
-/** Splits a path: one closing slash is ignored, an empty segment inside counts. */
-export const segmentsOf = (path: string) => path.replace(/\/$/, "").split("/");
 
 function grow(branch: Branch, segment: string): Branch {
   const kind = segment.startsWith(":") ? "parameter" : segment.startsWith("*") ? "rest" : undefined;

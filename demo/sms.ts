@@ -1,5 +1,5 @@
+import type { Demo } from "./demo";
 import { refuse } from "./reply";
-import type { Demo } from "./server";
 import { SMS_CODE } from "./world/users";
 
 /** "Sends" the one code that the service accepts: the message lands in the outbox. */

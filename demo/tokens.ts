@@ -1,4 +1,5 @@
-import type { Demo } from "./server";
+import type { Control } from "./control";
+import type { World } from "./world";
 import { accountOf, type User } from "./world/users";
 
 type Kind = "access" | "refresh";
@@ -21,7 +22,7 @@ export class Tokens {
   private readonly bindings = new Map<string, string>();
   private lastStamp = 0;
 
-  constructor(private readonly demo: Demo) {}
+  constructor(private readonly demo: { world: World; control: Control }) {}
 
   reset() {
     this.endings = [];

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { isObject } from "../input";
+import { matchesPattern } from "../paths";
 import { html, JSON_TYPE, json, type Raw } from "../reply";
-import { segmentsOf } from "../router";
 
 /** Prepares the next answers for a path. */
 export interface AnswerRule {
@@ -18,14 +18,6 @@ export interface AnswerRule {
   delay_ms?: number;
   /** Once when left out; null means until cleared. */
   times?: number | null;
-}
-
-export function matchesPattern(pattern: string, path: string) {
-  const wanted = segmentsOf(pattern);
-  const open = wanted.at(-1) === "**";
-  if (open) wanted.pop();
-  const segments = segmentsOf(path).slice(0, open ? wanted.length : undefined);
-  return wanted.length === segments.length && wanted.every((part, index) => part === "*" || part === segments[index]);
 }
 
 export function fits(rule: AnswerRule, method: string, path: string, query: URLSearchParams) {

@@ -1,10 +1,12 @@
+import type { Demo, ResetOptions } from "../demo";
 import { isObject, passes } from "../input";
+import { matchesPattern } from "../paths";
 import { json } from "../reply";
 import { openRoute } from "../route";
-import type { Demo, ResetOptions } from "../server";
 import type { Frame } from "../socket/frames";
+import { actAs } from "../socket/serve";
 import type { State } from ".";
-import { type AnswerRule, answerByRule, matchesPattern } from "./answers";
+import { type AnswerRule, answerByRule } from "./answers";
 import { anything, checked, isText, isWhole, oneOf, orNull } from "./checks";
 import { homePage } from "./home";
 
@@ -85,7 +87,7 @@ export const controlRoutes = [
   }),
   openRoute("POST /__demo/frames", ({ demo, body }) => {
     const { user_id, ...frame } = checked<Frame & { user_id: string }>(body, FRAME_FIELDS, "user_id", "type");
-    return { items: demo.sockets.actAs(user_id, frame) };
+    return { items: actAs(demo, user_id, frame) };
   }),
 
   openRoute("POST /__demo/outbox/:kind", ({ demo, params, query, body }) => {

@@ -1,10 +1,8 @@
-import type { Demo } from "../server";
+import type { Demo } from "../demo";
 import { type Channel, isMember, messageRecord, roleIn } from "../world/channels";
 import { setMember } from "../world/lists";
-import type { Frame } from "./frames";
-import type { Handler } from "./handlers";
+import type { Handler, Message } from "./handler";
 
-type Message = Frame["message"];
 type Act = (demo: Demo, channel: Channel, userId: string, message: Message) => Message | undefined;
 
 /** A frame counts only from a member. What `act` returns goes to all who were members before it, the sender too. */

@@ -1,11 +1,6 @@
-import type { IncomingMessage } from "node:http";
-import type { Duplex } from "node:stream";
 import { type WebSocket, WebSocketServer } from "ws";
 import { isObject } from "../input";
-import type { Demo } from "../server";
-import { type Frame, readFrame, writeFrame } from "./frames";
-import { handlers } from "./handlers";
-import { leaveRoom } from "./rooms";
+import { type Frame, writeFrame } from "./frames";
 
 /** One connection. */
 export interface Line {
@@ -19,20 +14,18 @@ export interface Line {
 
 const SERVICE_RESTART = 1012;
 
+/** The open connections, and the ways to tell them something. `serve.ts` answers what they send. */
 export class Sockets {
-  private readonly server = new WebSocketServer({ noServer: true });
-  private readonly connections = new Map<Line, WebSocket>();
+  readonly server = new WebSocketServer({ noServer: true });
+  readonly connections = new Map<Line, WebSocket>();
   private serial = 0;
-
-  constructor(private readonly demo: Demo) {}
 
   get lines() {
     return [...this.connections.keys()];
   }
 
-  accept(request: IncomingMessage, stream: Duplex, head: Buffer) {
-    if (request.url !== "/socket" || this.demo.control.state.sockets === "refuse") stream.destroy();
-    else this.server.handleUpgrade(request, stream, head, (socket) => this.serve(socket));
+  newLine(user_id: string | null, since: number): Line {
+    return { n: ++this.serial, user_id, room: null, since };
   }
 
   /** Closes the connections of one user or of everybody, and tells how many. */
@@ -67,41 +60,5 @@ export class Sockets {
     const receivers = this.lines.filter(isMeant);
     for (const line of receivers) this.connections.get(line)?.send(writeFrame(frame));
     return receivers.length;
-  }
-
-  /** Handles a frame as if this user's phone had sent it, and gives what that phone would get back. */
-  actAs(userId: string, { type, message }: Frame) {
-    return this.answersTo(this.newLine(userId), { type, message: { ...message, userId } });
-  }
-
-  private newLine(user_id: string | null): Line {
-    return { n: ++this.serial, user_id, room: null, since: this.demo.now() };
-  }
-
-  private answersTo(line: Line, { type, message }: Frame): Frame[] {
-    const answer = Object.hasOwn(handlers, type) ? handlers[type]?.(this.demo, line, message) : undefined;
-    return answer ? [{ type, message: answer }] : [];
-  }
-
-  private serve(socket: WebSocket) {
-    const line = this.newLine(null);
-    this.connections.set(line, socket);
-    socket.on("close", () => this.connections.delete(line) && leaveRoom(this.demo, line));
-    socket.on("error", () => socket.terminate());
-    socket.on("message", (bytes: Buffer) => {
-      const frame = readFrame(bytes);
-      // Frames still under way when a reset closed the line belong to the old world.
-      if (!frame || !this.connections.has(line)) return;
-      const path = `/socket/${frame.type}`;
-      this.demo.control.record({
-        method: "FRAME",
-        path,
-        query: {},
-        headers: {},
-        body: frame.message,
-        user_id: line.user_id,
-      });
-      for (const answer of this.answersTo(line, frame)) socket.send(writeFrame(answer));
-    });
   }
 }

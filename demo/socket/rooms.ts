@@ -1,9 +1,9 @@
-import type { Demo } from "../server";
+import type { Demo } from "../demo";
 import { setMember } from "../world/lists";
 import { LIVE_DEVICE, RUNNING_LIVE } from "../world/live";
 import type { Line } from ".";
 import type { Frame } from "./frames";
-import type { Handler } from "./handlers";
+import type { Handler } from "./handler";
 
 const DANMU = 0;
 const JOINED = 1;

@@ -1,5 +1,4 @@
-import type { World } from ".";
-import { deviceId, TYPE } from "./devices";
+import { deviceId, TYPE, type WithDevices } from "./devices";
 import { inTurn, range, round, tableOf } from "./lists";
 import { hash } from "./random";
 import { drift } from "./samples";
@@ -79,12 +78,12 @@ export function layerValues({ layer_list }: Pick<Barn, "layer_list">, start: num
   return Object.fromEntries(measuring.map((layer) => [layer.id, { 0: minute, ...curingOf(layer, start)(minute) }]));
 }
 
-function nodeOf(world: World, n: number) {
+function nodeOf(world: WithDevices, n: number) {
   const { device_id, device_type, name } = world.device(deviceId(TYPE.batteryNode, n));
   return { device_id, device_type, device_name: name ?? device_id };
 }
 
-function finishedRuns(world: World, layer_list: Layer[]) {
+function finishedRuns(world: WithDevices, layer_list: Layer[]) {
   return range(1, 35).map((n): Run => {
     const start = world.day(-10 * n) + 8 * HOUR;
     const stop = start + inTurn([188, 176, 181, 169], n - 1) * HOUR;
@@ -99,7 +98,7 @@ function finishedRuns(world: World, layer_list: Layer[]) {
   });
 }
 
-function seedBarn(world: World, n: number): Barn {
+function seedBarn(world: WithDevices, n: number): Barn {
   const layer_list = LAYER_NAMES.map((layer_name, order_value) => ({
     id: `H${n}-${order_value}`,
     layer_name,
@@ -120,7 +119,7 @@ function seedBarn(world: World, n: number): Barn {
   };
 }
 
-export function seedBarns(world: World) {
+export function seedBarns(world: WithDevices) {
   const barns = range(1, world.large ? 505 : 5).map((n) => seedBarn(world, n));
   return tableOf(barns, ({ id }) => id);
 }

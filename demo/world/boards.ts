@@ -1,4 +1,4 @@
-import type { World } from ".";
+import type { WithDevices } from "./devices";
 import { range, tableOf } from "./lists";
 import { MAIN_USER } from "./users";
 
@@ -19,7 +19,7 @@ const farmCharts = (types: number[], seqs = range(0, types.length)) =>
   JSON.stringify(types.map((type, index) => ({ type, config: {}, seq: seqs[index] })));
 
 /** For each device its latest data, then its statistics of a week, a month or a year in turn. */
-function deviceCharts(world: World, ids: string[]) {
+function deviceCharts(world: WithDevices, ids: string[]) {
   const charts = ids.flatMap((id, index) => {
     const { device_id, device_type, name } = world.device(id);
     const config = { device_id, device_type, device_name: name };
@@ -31,7 +31,7 @@ function deviceCharts(world: World, ids: string[]) {
   return JSON.stringify(charts.map((chart, seq) => ({ ...chart, seq })));
 }
 
-export function seedBoards(world: World): Map<string, Board> {
+export function seedBoards(world: WithDevices): Map<string, Board> {
   const devices = deviceCharts(world, ["D060001", "D010001", "D110001", "D140001", "D020001"]);
   const boards = [
     { farm_id: "F1", name: "综合", remark: "任务、排产和天气", chart_config: farmCharts([3, 8, 1, 0], [0, 5, 2, 9]) },

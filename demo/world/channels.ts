@@ -1,7 +1,7 @@
-import type { World } from ".";
 import { inTurn, range, tableOf } from "./lists";
+import type { Setting } from "./setting";
 import { DAY, HOUR } from "./time";
-import { MAIN_USER, NEIGHBOUR } from "./users";
+import { MAIN_USER, NEIGHBOUR, type WithUsers } from "./users";
 
 export interface ChannelMessage {
   userId: string;
@@ -47,7 +47,7 @@ export function newChannel(id: string, name: string, creator: string | null, fie
 }
 
 /** Gaps of 180 and 181 seconds in turn; near the end a picture, and a text that is no JSON. */
-function longTalk(world: World): ChannelMessage[] {
+function longTalk(world: Setting): ChannelMessage[] {
   const special: Record<number, string> = {
     2: JSON.stringify({ type: "image", content: world.media("channel-C2.jpg") }),
     3: "明天上午九点在一号棚集合",
@@ -60,7 +60,7 @@ function longTalk(world: World): ChannelMessage[] {
   return messages.reverse();
 }
 
-export function seedChannels(world: World): Map<string, Channel> {
+export function seedChannels(world: Setting): Map<string, Channel> {
   const users = (first: number, last: number) => range(first, last).map(String);
   const said = (userId: string, words: string, ago: number) => [
     { userId, content: text(words), sendTime: world.seededAt - ago },
@@ -97,7 +97,7 @@ export function roleIn(channel: Channel, userId: string) {
 }
 
 /** A message as the history and the socket give it. */
-export function messageRecord(world: World, channel: Channel, message: ChannelMessage) {
+export function messageRecord(world: WithUsers, channel: Channel, message: ChannelMessage) {
   const { nick_name, head_picture } = world.user(message.userId);
   const sender = { userName: nick_name ?? "", avatar: head_picture ?? "", owner: roleIn(channel, message.userId) ?? 1 };
   return { ...message, ...sender, channelId: channel.id };

@@ -1,5 +1,5 @@
-import type { World } from ".";
 import { inTurn, range, tableOf } from "./lists";
+import type { Setting } from "./setting";
 import { HOUR, MINUTE } from "./time";
 import { MAIN_USER, NEIGHBOUR } from "./users";
 
@@ -33,7 +33,7 @@ const FARM_REMARKS = [
 const REPLIES = ["收到，下午就去看看。", "我们这边夜里也降温了。", "你们一般几点放风？", "上午十点左右。"];
 
 /** The nth comment on a device or a farm, counted from the newest, with its replies; every second one answers the one before. */
-function thread(world: World, subject_id: string, n: number, user_id: string, replies: number): Comment[] {
+function thread(world: Setting, subject_id: string, n: number, user_id: string, replies: number): Comment[] {
   const id = `N${subject_id.replace("D", "")}-${n}`;
   const create_at = world.seededAt - (7 * n - 5) * HOUR;
   const remarks = subject_id.startsWith("F") ? FARM_REMARKS : DEVICE_REMARKS;
@@ -53,12 +53,12 @@ function thread(world: World, subject_id: string, n: number, user_id: string, re
   ];
 }
 
-const longList = (world: World, subject_id: string) => [
+const longList = (world: Setting, subject_id: string) => [
   ...thread(world, subject_id, 1, MAIN_USER, 4),
   ...range(2, world.large ? 2045 : 45).flatMap((n) => thread(world, subject_id, n, String(12 + (n % 45)), n % 3)),
 ];
 
-export function seedComments(world: World): Map<string, Comment> {
+export function seedComments(world: Setting): Map<string, Comment> {
   const comments = [
     ...longList(world, "D010001"),
     ...thread(world, "D020001", 1, MAIN_USER, 0),

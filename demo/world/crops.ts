@@ -1,5 +1,5 @@
-import type { World } from ".";
 import { tableOf } from "./lists";
+import type { Setting } from "./setting";
 
 /** A crop product: something that a farm grows and sells. */
 export interface Crop {
@@ -50,7 +50,7 @@ const SPECIAL: Record<string, Partial<Crop>> = {
   生菜: { brand_pictures: "" },
 };
 
-function crop(world: World, farm_id: string, brand_name: string, n: number): Crop {
+function crop(world: Setting, farm_id: string, brand_name: string, n: number): Crop {
   const id = `R${farm_id.slice(1)}${String(n).padStart(2, "0")}`;
   return {
     id,
@@ -66,12 +66,12 @@ function crop(world: World, farm_id: string, brand_name: string, n: number): Cro
   };
 }
 
-export function seedCrops(world: World): Map<string, Crop> {
+export function seedCrops(world: Setting): Map<string, Crop> {
   const crops = Object.entries(GROWN).flatMap(([farm_id, names]) =>
     names.map((name, index) => crop(world, farm_id, name, index + 1)),
   );
   return tableOf(crops, ({ id }) => id);
 }
 
-export const cropsOf = (world: World, farmId: string) =>
+export const cropsOf = (world: { crops: Map<string, Crop> }, farmId: string) =>
   [...world.crops.values()].filter(({ farm_id }) => farm_id === farmId);

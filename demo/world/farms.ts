@@ -1,8 +1,8 @@
-import type { World } from ".";
 import { MU } from "./dictionaries";
 import { moved, type Point } from "./geo";
 import { inTurn, range, round, tableOf } from "./lists";
 import { addressOf, COUNTIES, nearestCounty } from "./regions";
+import type { Setting } from "./setting";
 import { DAY } from "./time";
 import { MAIN_USER, NEIGHBOUR, phoneOf } from "./users";
 
@@ -37,13 +37,18 @@ export interface Farm {
   create_at: number;
 }
 
+/** The world, as far as its farms. */
+export interface WithFarms extends Setting {
+  farm(id: string): Farm;
+}
+
 export const pointOfFarm = ({ gpsx, gpsy }: Farm): Point => ({ lat: gpsy, lon: gpsx });
 
 /** Where F1 lies and the maps begin. */
 export const HOME: Point = { lat: 39.84, lon: 116.47 };
 
 /** A point within 200 km of F1, for the crowds of the large world. */
-export const nearHome = (world: World, id: string) =>
+export const nearHome = (world: Setting, id: string) =>
   moved(HOME, (world.chance(id, "x") - 0.5) * 280_000, (world.chance(id, "y") - 0.5) * 280_000);
 
 /** A farm as it is right after its owner made it. */
@@ -71,7 +76,7 @@ export function newFarm(id: string, owner_id: string, fields: Partial<Farm>): Fa
 
 const usersFrom = (first: number, last: number) => range(first, last).map(String);
 
-function mainUsersFarms(world: World) {
+function mainUsersFarms(world: Setting) {
   const pictures = (...names: string[]) => JSON.stringify(names.map((name) => world.media(`${name}.jpg`)));
   const principal = { principal_name: "何小禾", principal_phone: phoneOf(1) };
   return [
@@ -125,7 +130,7 @@ function mainUsersFarms(world: World) {
   ];
 }
 
-function publicFarm(world: World, n: number, fields: Partial<Farm>) {
+function publicFarm(world: Setting, n: number, fields: Partial<Farm>) {
   return newFarm(`F${n}`, NEIGHBOUR, {
     farm_name: `共享农场${n}`,
     area: 40 + ((n * 37) % 400),
@@ -150,13 +155,13 @@ function placedAt(point: Point): Partial<Farm> {
   };
 }
 
-function followedFarm(world: World, n: number) {
+function followedFarm(world: Setting, n: number) {
   const county = inTurn(COUNTIES, n - 3);
   const point = moved(county, world.chance("F", n, "x") * 2000, world.chance("F", n, "y") * 2000);
   return publicFarm(world, n, { ...placedAt(point), owner_id: n % 5 ? NEIGHBOUR : "12", followers: [MAIN_USER] });
 }
 
-export function seedFarms(world: World): Map<string, Farm> {
+export function seedFarms(world: Setting): Map<string, Farm> {
   const farms = [
     // Stands first, so that a sign-in has to look further for the user's own farm.
     publicFarm(world, 5, {

@@ -1,4 +1,4 @@
-import type { World } from ".";
+import type { WithDevices } from "./devices";
 import { tableOf } from "./lists";
 import { dateText } from "./time";
 import { MAIN_USER } from "./users";
@@ -14,7 +14,7 @@ export interface GrowthReport {
   data_cycle_devices: { device_id: string; device_type: number; device_name: string | null }[];
 }
 
-export function seedGrowthReports(world: World) {
+export function seedGrowthReports(world: WithDevices) {
   const report: GrowthReport = {
     id: "A1",
     user_id: MAIN_USER,

@@ -30,7 +30,7 @@ interface Owned {
   authorised: string[];
 }
 
-/** Everything the service knows. Tables are seeded from top to bottom, so each may read those above it. */
+/** Everything the service knows. Tables are seeded from top to bottom; a seed's parameter names those it reads. */
 export class World extends Setting {
   readonly users = seedUsers(this);
   readonly farms = seedFarms(this);

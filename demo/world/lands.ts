@@ -1,8 +1,8 @@
-import type { World } from ".";
 import { MU } from "./dictionaries";
-import { type Farm, pointOfFarm } from "./farms";
+import { type Farm, pointOfFarm, type WithFarms } from "./farms";
 import { moved, type Point, wgsToGcj } from "./geo";
 import { inTurn, range, round, tableOf } from "./lists";
+import type { Setting } from "./setting";
 
 export interface Land {
   land_parcel_id: string;
@@ -14,6 +14,11 @@ export interface Land {
   open_status?: number;
   /** A JSON text of [latitude, longitude] pairs in GCJ-02. */
   coordinates: string;
+}
+
+/** The world, as far as its lands. */
+export interface WithLands extends Setting {
+  land(id: string): Land;
 }
 
 const LANDS_OF_FARM: Record<string, { count: number; columns: number }> = {
@@ -56,7 +61,7 @@ export function fieldMiddle(farm: Farm, n: number): Point {
 const outlineText = (corners: Point[]) =>
   JSON.stringify(corners.map(wgsToGcj).map(({ lat, lon }) => [round(lat, 6), round(lon, 6)]));
 
-function cornersOf(world: World, id: string, middle: Point) {
+function cornersOf(world: WithFarms, id: string, middle: Point) {
   const reach = (corner: number, axis: string) => 41 + 5 * world.chance(id, corner, axis);
   return range(0, 3).map((corner) =>
     moved(middle, inTurn([-1, 1, 1, -1], corner) * reach(corner, "x"), (corner < 2 ? 1 : -1) * reach(corner, "y")),
@@ -68,7 +73,7 @@ function roundCorners(middle: Point) {
   return angles.map((angle) => moved(middle, 45 * Math.cos(angle), 45 * Math.sin(angle)));
 }
 
-function land(world: World, farm: Farm, n: number): Land {
+function land(world: WithFarms, farm: Farm, n: number): Land {
   const { count = 0 } = LANDS_OF_FARM[farm.id] ?? {};
   const id = landId(farm.id, n);
   const middle = fieldMiddle(farm, n);
@@ -86,7 +91,7 @@ function land(world: World, farm: Farm, n: number): Land {
   };
 }
 
-export function seedLands(world: World): Map<string, Land> {
+export function seedLands(world: WithFarms): Map<string, Land> {
   const lands = Object.entries(LANDS_OF_FARM).flatMap(([farmId, { count }]) => {
     const more = world.large && farmId === "F1" ? 300 : 0;
     return range(1, count + more).map((n) => land(world, world.farm(farmId), n));

@@ -1,4 +1,5 @@
-import type { World } from ".";
+import type { WithDevices } from "./devices";
+import type { WithFarms } from "./farms";
 import { inTurn, range } from "./lists";
 import { DAY, HOUR, MINUTE } from "./time";
 import { MAIN_USER, NEIGHBOUR, ROBOT } from "./users";
@@ -38,7 +39,7 @@ const session = (partner: string, drafts: Draft[]): Letter[] =>
   }));
 
 /** Gaps of one and of three minutes in turn; the last letter is unread. */
-function talkWithNeighbour(world: World): Draft[] {
+function talkWithNeighbour(world: WithFarms & WithDevices): Draft[] {
   const drafts = range(0, world.large ? 2024 : 24).map((back) => ({
     from: back % 2 ? MAIN_USER : NEIGHBOUR,
     content: inTurn(TALK, 4 - back),
@@ -48,7 +49,7 @@ function talkWithNeighbour(world: World): Draft[] {
   return drafts.reverse();
 }
 
-function robotNotices(world: World): Draft[] {
+function robotNotices(world: WithFarms & WithDevices): Draft[] {
   const { id: farm_id, farm_name, gpsx, gpsy } = world.farm("F6");
   const { device_id, device_type, name, gps_x, gps_y } = world.device("D011201");
   const device = { type: 2, device_id, device_type, location_longitude: gps_x, location_latitude: gps_y };
@@ -60,7 +61,7 @@ function robotNotices(world: World): Draft[] {
 }
 
 /** Oldest first. */
-export function seedLetters(world: World): Letter[] {
+export function seedLetters(world: WithFarms & WithDevices): Letter[] {
   const greetings = [5, 7, ...range(10, 60)].flatMap((n, index) =>
     session(String(n), [
       { from: String(n), content: inTurn(GREETINGS, n), create_at: world.seededAt - (index + 1) * 19 * HOUR },

@@ -1,5 +1,5 @@
-import type { World } from ".";
 import { range, tableOf } from "./lists";
+import type { Setting } from "./setting";
 import { DAY, HOUR } from "./time";
 
 /** The one device that has a live room and recordings. */
@@ -29,7 +29,7 @@ const DANMU: Danmu[] = [
 ];
 
 /** Newest first; five are of the last 24 hours. */
-export function seedRecordings(world: World): Map<string, Recording> {
+export function seedRecordings(world: Setting): Map<string, Recording> {
   const recordings = range(1, 65).map((n) => ({
     id: `V${n}`,
     device_id: LIVE_DEVICE,
@@ -41,7 +41,7 @@ export function seedRecordings(world: World): Map<string, Recording> {
 }
 
 /** By the id of their live. */
-export const seedDanmu = (world: World) =>
+export const seedDanmu = (world: { recordings: Map<string, Recording> }) =>
   new Map([...world.recordings.values()].map(({ live_id }) => [live_id, [...DANMU]]));
 
 /** The users who are in the room without a connection of their own. */

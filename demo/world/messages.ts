@@ -1,5 +1,5 @@
-import type { World } from ".";
 import { inTurn, range } from "./lists";
+import type { Setting } from "./setting";
 import { DAY, HOUR } from "./time";
 import { MAIN_USER, NEIGHBOUR } from "./users";
 
@@ -66,13 +66,13 @@ const CATEGORIES: Record<number, [count: number, ...samples: Sample[]]> = {
 };
 
 /** The first of today, the second of yesterday, the last of last year. */
-function timeOf(world: World, category: number, n: number, count: number) {
+function timeOf(world: Setting, category: number, n: number, count: number) {
   if (n === 1) return world.today(1 - (category + 1) / 100);
   return world.day(n === count ? -400 : -1) - (n - 2) * 2 * DAY + (8 + (n % 9)) * HOUR + category * 190;
 }
 
 /** Newest first within a category; the two newest of each are unread. */
-export function seedMessages(world: World): Message[] {
+export function seedMessages(world: Setting): Message[] {
   return Object.entries(CATEGORIES).flatMap(([category, [count, ...samples]]) =>
     range(1, count).map((n) => {
       const [operation_user_id, message, extra = ""] = inTurn(samples, n - 1);

@@ -1,6 +1,6 @@
-import type { World } from ".";
 import { inTurn, range, tableOf } from "./lists";
 import { regionsUnder } from "./regions";
+import type { Setting } from "./setting";
 import { MAIN_USER } from "./users";
 
 interface Policy {
@@ -30,7 +30,7 @@ const SUBJECTS = [
 const OFFICES = ["农业农村厅", "财政厅", "乡村振兴局"];
 
 /** Q1 is the newest; every third one comes from the first province. All of them are made up. */
-export function seedPolicies(world: World): Map<string, Policy> {
+export function seedPolicies(world: Setting): Map<string, Policy> {
   const policies = range(1, 120).map((n): Policy => {
     const { regionId, regionName } = inTurn(PROVINCES, n % 3 === 1 ? 0 : n);
     return {

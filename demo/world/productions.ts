@@ -1,6 +1,6 @@
-import type { World } from ".";
 import { cropOfLand, landId } from "./lands";
 import { inTurn, range, tableOf } from "./lists";
+import type { Setting } from "./setting";
 
 /** A production plan: one crop on some lands, from planting to harvest. */
 export interface Production {
@@ -27,7 +27,7 @@ const PLANS = [
 
 const ROUNDS = ["一", "二", "三"];
 
-export function seedProductions(world: World): Map<string, Production> {
+export function seedProductions(world: Setting): Map<string, Production> {
   const special: Record<string, Partial<Production>> = {
     P2: {
       parcels: [
@@ -60,5 +60,5 @@ export function seedProductions(world: World): Map<string, Production> {
 }
 
 /** The first running plan that uses a land; an idle land has none. */
-export const productionOn = (world: World, land_id: string) =>
+export const productionOn = (world: { productions: Map<string, Production> }, land_id: string) =>
   [...world.productions.values()].find((plan) => !plan.harvested && plan.land_ids.includes(land_id));

@@ -1,5 +1,4 @@
-import type { World } from ".";
-import { type Device, numberOf, TYPE } from "./devices";
+import { type Device, numberOf, TYPE, type WithDevices } from "./devices";
 import { CONTROL, SENSORS } from "./sensorCatalog";
 import { MAIN_USER } from "./users";
 
@@ -114,7 +113,7 @@ const asleep = (one: Draft): Draft => ({
 });
 
 /** The functions of nodes and camera units, by device id. */
-export function seedFunctions(world: World): Map<string, SensorConfig[]> {
+export function seedFunctions(world: WithDevices): Map<string, SensorConfig[]> {
   const functions = new Map<string, SensorConfig[]>();
   for (const device of world.devicesWhere(({ owner_id }) => owner_id === MAIN_USER)) {
     const drafts = SPECIAL[device.device_id]?.() ?? usualFunctions(device);

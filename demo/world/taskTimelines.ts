@@ -1,6 +1,5 @@
-import type { World } from ".";
 import { range } from "./lists";
-import type { Task } from "./tasks";
+import type { Setting } from "./setting";
 import { HOUR, MINUTE } from "./time";
 
 /** Each action's `action_type` and the sentence that tells of it. */
@@ -36,14 +35,24 @@ export interface Feedback {
   emp_appraise: { user_id: string; mark: number; comment: string }[];
 }
 
-export interface Timeline {
+interface Timeline {
   /** Oldest first. */
   log: LogEntry[];
   feedbacks: Feedback[];
 }
 
+/** What a timeline needs to know of its task. */
+export interface TaskWithTimeline extends Timeline {
+  id: string;
+  /** Who is in charge. */
+  principal_id: string;
+  /** Whom it names, and notifies. */
+  workers: string[];
+  notified: boolean;
+}
+
 /** Stores a feedback together with the record that leads to it. */
-export function addFeedback(task: Task, time: number, fields: Omit<Feedback, "id">) {
+export function addFeedback(task: TaskWithTimeline, time: number, fields: Omit<Feedback, "id">) {
   const id = `${task.id}-F${task.feedbacks.length + 1}`;
   task.feedbacks.push({ ...fields, id });
   const action = fields.feedback_type === 2 ? "finish" : "report";
@@ -52,11 +61,11 @@ export function addFeedback(task: Task, time: number, fields: Omit<Feedback, "id
 
 const message = (type: string, detail: string) => ({ content: JSON.stringify({ type, detail }) });
 
-const photos = (world: World, task: Task, count: number) =>
+const photos = (world: Setting, task: TaskWithTimeline, count: number) =>
   range(1, count).map((n) => world.media(`task-${task.id}-${n}.jpg`));
 
 /** A task that has been through everything but its finish. */
-function seedEventful(world: World, task: Task) {
+function seedEventful(world: Setting, task: TaskWithTimeline) {
   const boss = task.principal_id;
   const at = (day: number, hour: number) => world.day(day) + hour * HOUR + 5 * MINUTE;
   task.log.push(
@@ -80,7 +89,7 @@ function seedEventful(world: World, task: Task) {
 }
 
 /** Writes the past that has led to a task's state. T2 has none, and T36 more photos than a form takes. */
-export function seedTimeline(world: World, task: Task, finished: boolean, voided: boolean) {
+export function seedTimeline(world: Setting, task: TaskWithTimeline, finished: boolean, voided: boolean) {
   if (task.id === "T2") return;
   const user_id = task.principal_id;
   task.log.push({ action: "create", user_id, time: world.day(-5) + 9 * HOUR });

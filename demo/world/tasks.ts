@@ -1,26 +1,20 @@
-import type { World } from ".";
 import { cropOfLand } from "./lands";
 import { inTurn, range, tableOf } from "./lists";
-import { seedTimeline, type Timeline } from "./taskTimelines";
+import type { Setting } from "./setting";
+import { seedTimeline, type TaskWithTimeline } from "./taskTimelines";
 import { HOUR } from "./time";
 import { MAIN_USER, NEIGHBOUR } from "./users";
 
 export const TASK_STATUS = { delayed: 1, finished: 2, void: 5, pending: 6 } as const;
 
-export interface Task extends Timeline {
-  id: string;
+export interface Task extends TaskWithTimeline {
   farm_id: string;
   farm_plan_id: string;
   name: string;
   work_content: string;
-  /** Who is in charge. */
-  principal_id: string;
   /** Whose lists show it. */
   assigned_to: string[];
-  /** Whom it names, and notifies. */
-  workers: string[];
   status: number;
-  notified: boolean;
   start: number;
   end: number;
 }
@@ -47,7 +41,7 @@ const SPECIAL: Record<number, Partial<Task>> = {
   67: { farm_id: "F5", farm_plan_id: "J2", principal_id: NEIGHBOUR, status: TASK_STATUS.pending },
 };
 
-function newTask(world: World, n: number): Task {
+function newTask(world: Setting, n: number): Task {
   const [job, work_content] = inTurn(JOBS, n - 1);
   const land = ((n - 1) % 18) + 1;
   const crew = [MAIN_USER, ...(n <= 65 ? inTurn(CREWS, n - 1) : [])];
@@ -72,7 +66,7 @@ function newTask(world: World, n: number): Task {
   return task;
 }
 
-export const seedTasks = (world: World) =>
+export const seedTasks = (world: Setting) =>
   tableOf(
     range(1, 67).map((n) => newTask(world, n)),
     (task) => task.id,

@@ -1,6 +1,6 @@
 import { refuse } from "../reply";
-import type { World } from ".";
 import { inTurn, range, tableOf } from "./lists";
+import type { Setting } from "./setting";
 
 export interface User {
   user_id: string;
@@ -17,6 +17,12 @@ export interface User {
   /** What the socket logs in with. */
   token: string;
   create_at?: number;
+}
+
+/** The world, as far as its users. */
+export interface WithUsers extends Setting {
+  users: Map<string, User>;
+  user(id: string): User;
 }
 
 export const MAIN_USER = "1";
@@ -67,7 +73,7 @@ export function newUser(id: string, fields: Partial<User>): User {
   };
 }
 
-export function seedUsers(world: World): Map<string, User> {
+export function seedUsers(world: Setting): Map<string, User> {
   const users = [...range(1, 60), Number(ROBOT)].map((n) =>
     newUser(String(n), {
       phone: phoneOf(n),
@@ -82,10 +88,10 @@ export function seedUsers(world: World): Map<string, User> {
   return tableOf(users, (user) => user.user_id);
 }
 
-export const userByPhone = (world: World, phone: string | null | undefined) =>
+export const userByPhone = (world: WithUsers, phone: string | null | undefined) =>
   phone ? [...world.users.values()].find((user) => user.phone === phone) : undefined;
 
-export function userByPassword(world: World, { phone, password }: { phone?: string; password?: string }) {
+export function userByPassword(world: WithUsers, { phone, password }: { phone?: string; password?: string }) {
   const user = userByPhone(world, phone);
   return user && user.password === password ? user : refuse(400, "手机号或密码错误");
 }

@@ -1,6 +1,7 @@
 // What the measures share: the demo service, a slow phone, and a little statistics.
 import type { Browser, CDPSession, Page } from "@playwright/test";
-import { type ResetOptions, startDemo } from "../../demo/server";
+import type { ResetOptions } from "../../demo/demo";
+import { startDemo } from "../../demo/server";
 import { signIn } from "../../tests/support/signIn";
 import type { Slices } from "../../tests/support/storedSession";
 

@@ -1,7 +1,7 @@
 import type { LogEntry, OutboxEntry } from "../../demo/control";
 import type { AnswerRule } from "../../demo/control/answers";
 import type { Push, StateChange } from "../../demo/control/routes";
-import type { ResetOptions } from "../../demo/server";
+import type { ResetOptions } from "../../demo/demo";
 import type { Line } from "../../demo/socket";
 import type { Frame } from "../../demo/socket/frames";
 

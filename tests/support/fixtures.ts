@@ -1,5 +1,6 @@
 import { test as base, expect } from "@playwright/test";
-import { type Demo, startDemo } from "../../demo/server";
+import type { Demo } from "../../demo/demo";
+import { startDemo } from "../../demo/server";
 import { type ControlClient, controlOf, unservedRequests } from "./control";
 
 /** One demo service for each worker and a fresh world for each test, which fails on page errors and unserved requests. */

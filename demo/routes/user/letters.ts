@@ -1,7 +1,7 @@
+import type { Demo } from "../../demo";
 import { fieldsOf, writtenText } from "../../input";
 import { page, refuse } from "../../reply";
 import { type Call, route } from "../../route";
-import type { Demo } from "../../server";
 import type { Letter } from "../../world/letters";
 import { NEIGHBOUR, type User } from "../../world/users";
 

@@ -1,7 +1,7 @@
-import type { World } from "..";
 import { DEVICE_TYPE_NAMES } from "../dictionaries";
 import type { Point } from "../geo";
 import { inTurn, round } from "../lists";
+import type { Setting } from "../setting";
 import { DAY, HOUR } from "../time";
 
 export const TYPE = {
@@ -59,6 +59,12 @@ export interface Device {
   create_at: number;
 }
 
+/** The world, as far as its devices. */
+export interface WithDevices extends Setting {
+  device(id: string): Device;
+  devicesWhere(test: (device: Device) => boolean): Device[];
+}
+
 export const deviceId = (type: number, n: number) => `D${String(type).padStart(2, "0")}${String(n).padStart(4, "0")}`;
 
 export const numberOf = (device: Device) => Number(device.device_id.slice(3));
@@ -93,7 +99,7 @@ function signalOf(type: number, n: number) {
 }
 
 /** The nth device of a type as it leaves the factory, changed by `fields`. */
-export function newDevice(world: World, type: number, n: number, fields: Partial<Device>): Device {
+export function newDevice(world: Setting, type: number, n: number, fields: Partial<Device>): Device {
   return {
     device_id: deviceId(type, n),
     device_type: type,

@@ -1,5 +1,4 @@
-import type { World } from "..";
-import { nearHome, pointOfFarm } from "../farms";
+import { nearHome, pointOfFarm, type WithFarms } from "../farms";
 import { moved } from "../geo";
 import { inTurn, range, tableOf } from "../lists";
 import { nearestCounty } from "../regions";
@@ -9,7 +8,7 @@ import { ownDevices } from "./own";
 
 export * from "./device";
 
-function neighboursDevices(world: World) {
+function neighboursDevices(world: WithFarms) {
   const onFarm = (farmId: string, type: number, n: number, fields: Partial<Device>) => {
     const farm = world.farm(farmId);
     const aside = (axis: string) => (world.chance(deviceId(type, n), axis) - 0.5) * 400;
@@ -31,7 +30,7 @@ function neighboursDevices(world: World) {
   ];
 }
 
-function factoryDevices(world: World) {
+function factoryDevices(world: WithFarms) {
   const tested = [TYPE.monitor, TYPE.batteryNode, TYPE.pestLamp];
   const stocked = [TYPE.batteryNode, TYPE.monitor, TYPE.cameraUnit, TYPE.video];
   const unused = { status: "unused", config_status: 0 };
@@ -44,7 +43,7 @@ function factoryDevices(world: World) {
 }
 
 /** 2 500 public map points, and devices without position that bring the main account to 10 000. */
-function crowd(world: World) {
+function crowd(world: WithFarms) {
   const mapPoints = range(2001, 4500).map((n) => {
     const point = nearHome(world, `D${n}`);
     const { region_id } = nearestCounty(point);
@@ -56,7 +55,7 @@ function crowd(world: World) {
   return [...mapPoints, ...unplaced];
 }
 
-export function seedDevices(world: World): Map<string, Device> {
+export function seedDevices(world: WithFarms): Map<string, Device> {
   const devices = [
     ...ownDevices(world),
     ...neighboursDevices(world),

@@ -1,5 +1,4 @@
-import type { World } from "..";
-import { HOME } from "../farms";
+import { HOME, type WithFarms } from "../farms";
 import { moved } from "../geo";
 import { FIELD_STEP, fieldMiddle, landId } from "../lands";
 import { range } from "../lists";
@@ -62,7 +61,7 @@ function fieldOf(type: number, n: number) {
   return type === TYPE.batteryNode && n >= 2 && n <= 30 ? n : undefined;
 }
 
-function placeOf(world: World, type: number, n: number): Partial<Device> {
+function placeOf(world: WithFarms, type: number, n: number): Partial<Device> {
   const field = fieldOf(type, n);
   const inFarm = !((type === TYPE.wind && n > 3) || (type === TYPE.pestLamp && n > 5));
   const middle = field ? fieldMiddle(world.farm("F1"), field) : HOME;
@@ -77,14 +76,14 @@ function placeOf(world: World, type: number, n: number): Partial<Device> {
 }
 
 /** The first device of each type has photos of its place and a warranty. */
-const paperwork = (world: World, type: number): Partial<Device> => ({
+const paperwork = (world: WithFarms, type: number): Partial<Device> => ({
   environment_location_image: JSON.stringify([1, 2].map((n) => world.media(`place-${type}-${n}.jpg`))),
   start_qa_time: world.day(-480),
   qa_time_period: 2,
 });
 
 /** The 220 devices of the main account. */
-export function ownDevices(world: World): Device[] {
+export function ownDevices(world: WithFarms): Device[] {
   return COUNTS.flatMap(([type, count]) =>
     range(1, count).map((n) =>
       newDevice(world, type, n, {

@@ -1,6 +1,8 @@
-import type { World } from "..";
+import type { WithDevices } from "../devices";
 import { inTurn, range, round, tableOf } from "../lists";
+import type { Setting } from "../setting";
 import { HOUR } from "../time";
+import type { DeviceRule, LandRule } from "./rules";
 
 interface Warning {
   id: string;
@@ -31,7 +33,9 @@ type Raised = [ruleId: string, moment: number];
 const newestFirst = (raised: Raised[]) => [...raised].sort((a, b) => b[1] - a[1]);
 
 /** Newest first. */
-export function seedDeviceWarnings(world: World): Map<string, DeviceWarning> {
+export function seedDeviceWarnings(
+  world: WithDevices & { deviceRules: Map<string, DeviceRule> },
+): Map<string, DeviceWarning> {
   const raised = newestFirst([
     ...[0.9, 0.6, 0.3].map((share): Raised => ["W4", world.today(share)]),
     ["W5", world.today(0.5)],
@@ -60,7 +64,7 @@ const MEASURED = [
 ];
 
 /** Newest first. */
-export function seedLandWarnings(world: World): LandWarning[] {
+export function seedLandWarnings(world: Setting & { landRules: Map<string, LandRule> }): LandWarning[] {
   const raised = newestFirst([
     ...[0.9, 0.8, 0.7].map((share): Raised => ["W7", world.today(share)]),
     ["W8", world.today(0.6)],
@@ -86,5 +90,5 @@ export function seedLandWarnings(world: World): LandWarning[] {
 }
 
 /** What was raised on a land since the midnight before the reset. */
-export const todaysWarnings = (world: World, landId: string) =>
+export const todaysWarnings = (world: Setting & { landWarnings: LandWarning[] }, landId: string) =>
   world.landWarnings.filter(({ land_id, collect_time }) => land_id === landId && collect_time >= world.day());

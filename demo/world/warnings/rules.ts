@@ -1,7 +1,8 @@
-import type { World } from "..";
+import type { WithDevices } from "../devices";
+import type { WithLands } from "../lands";
 import { tableOf } from "../lists";
 import { DAY } from "../time";
-import type { User } from "../users";
+import type { User, WithUsers } from "../users";
 import { FROST, HEAT, MOULD, type Threshold } from "./thresholds";
 
 /** What the owner of an instant rule sets. */
@@ -54,7 +55,7 @@ export const ruleOrigin = (id: string, { nick_name }: User, moment: number) => (
   create_at: moment * 1000,
 });
 
-function rule(world: World, n: number, name: string, value_setting: Threshold[]) {
+function rule(world: WithUsers, n: number, name: string, value_setting: Threshold[]) {
   return {
     ...ruleOrigin(`W${n}`, world.user("1"), world.seededAt - (40 - n) * DAY),
     check_count: 144 * (40 - n),
@@ -69,7 +70,7 @@ function rule(world: World, n: number, name: string, value_setting: Threshold[])
   };
 }
 
-export function seedDeviceRules(world: World): Map<string, DeviceRule> {
+export function seedDeviceRules(world: WithUsers & WithDevices): Map<string, DeviceRule> {
   const on = (device_id: string) => ({ device_id, device_type: world.device(device_id).device_type, warning_tips: 2 });
   const rules = [
     { ...rule(world, 1, "棚内高温", [HEAT]), ...on("D010001") },
@@ -81,7 +82,7 @@ export function seedDeviceRules(world: World): Map<string, DeviceRule> {
   return tableOf<DeviceRule>(rules, ({ id }) => id);
 }
 
-export function seedLandRules(world: World): Map<string, LandRule> {
+export function seedLandRules(world: WithUsers & WithLands): Map<string, LandRule> {
   const notification_user_setting = ["1", "2", "5", "7"].map((id) => {
     const { user_id, nick_name, head_picture, phone } = world.user(id);
     return { user_id, nick_name, head_picture, phone };

@@ -1,11 +1,6 @@
 import type { RouteTable } from "@/common";
-import type { ChannelRecord, CommentTarget, DeviceRef, LiveRoomRecord, RoomUserInfo } from "@/records";
-
-export type ContactSource =
-  | ({ type: "device_fans" } & DeviceRef)
-  | { type: "farm_fans"; farm_id: string }
-  | { type: "watchers"; list: RoomUserInfo[] }
-  | { type: "channel_members"; channelId: string };
+import type { ChannelRecord, CommentTarget, DeviceRef, LiveRoomRecord } from "@/records";
+import type { ContactSource } from "./contacts/requests";
 
 interface Params {
   MessageCenter: undefined;

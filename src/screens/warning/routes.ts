@@ -10,16 +10,15 @@ import type {
   WarnTemplateRecord,
   WarnThresholdRecord,
 } from "@/records";
+import type { Moment } from "./log/moment/moment";
+import type { WarnType } from "./rule";
 
 /** A rule's day window, in epoch seconds. */
 type DayWindow = { startTime?: number; endTime?: number };
-export type Moment = Record<"year" | "month" | "date" | "hour" | "minute", number>;
 type ThresholdKind =
   | { warnType: 1; callback: (threshold: WarnThresholdRecord) => void }
   | { warnType?: 2 | 3; callback: (threshold: ValueThresholdRecord) => void };
 
-/** 1 watches the latest values, 2 compares them with the surroundings, 3 with the device's own average. */
-export type WarnType = 1 | 2 | 3;
 /** With `data` a stored rule is altered; without, a new one is made. */
 type DeviceRuleKind =
   | { warnType: 1; template?: WarnTemplateRecord | null; data?: WarnRuleRecord & { warnType?: WarnType } }

@@ -7,6 +7,9 @@ import type { WarnTemplateRecord, WarnTimeSetting } from "@/records";
  */
 export type Draft<Rule> = Omit<Rule, "id"> & { id?: string };
 
+/** 1 watches the latest values, 2 compares them with the surroundings, 3 with the device's own average. */
+export type WarnType = 1 | 2 | 3;
+
 export type Hours = readonly [start: number, end: number];
 
 export const EVERY_DAY = { effect_start_day: 0, effect_end_day: 0 };

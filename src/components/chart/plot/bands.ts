@@ -1,20 +1,10 @@
 import { type Palette, palettes } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
-import { keptApart, LABEL_LINE, label, textWidth } from "../labels";
+import { keptApart, label } from "../labels";
 import { boxPath, type Shape } from "../shapes";
 import type { Band, PlotSpec } from "../spec";
 import type { Frame } from "./frame";
-
-const PILL = LABEL_LINE + 4;
-const BETWEEN = 4;
-
-const roomFor = (text: string) => textWidth(text) + PILL - 4 + BETWEEN;
-
-/** Pills that do not fit side by side take turns in several rows. */
-const pillRows = ({ bands = [] }: PlotSpec, width: number) =>
-  Math.ceil(bands.reduce((sum, band) => sum + (band.label ? roomFor(band.label) : 0), 0) / width);
-
-export const pillsHeight = (spec: PlotSpec, width: number) => pillRows(spec, width) * (PILL + BETWEEN);
+import { BETWEEN, PILL, pillRows, roomFor } from "./pills";
 
 function endsOf({ from, to, x = "x" }: Band, frame: Frame) {
   const placeOf = (index: number) => clamp(frame[x].place(index), frame.left, frame.right);

@@ -3,8 +3,8 @@ import { categoryLabel, LABEL_GAP, LABEL_LINE, widestOf } from "../labels";
 import { evenTicks, extentOf, type Span } from "../scale";
 import type { Size } from "../shapes";
 import type { CategoryAxis, PlotSpec, Series, Stretch } from "../spec";
-import { pillsHeight } from "./bands";
 import { headHeight } from "./head";
+import { pillsHeight } from "./pills";
 import { spanOf, WHOLE } from "./stretch";
 
 /** Where the categories in view lie. */

@@ -1,7 +1,12 @@
 import { request, Utils } from "@/common";
-import type { DeviceRef, RelatedUserRecord, ResultRecord } from "@/records";
+import type { DeviceRef, RelatedUserRecord, ResultRecord, RoomUserInfo } from "@/records";
 import { fetchMembers } from "../channels/requests";
-import type { ContactSource } from "../routes";
+
+export type ContactSource =
+  | ({ type: "device_fans" } & DeviceRef)
+  | { type: "farm_fans"; farm_id: string }
+  | { type: "watchers"; list: RoomUserInfo[] }
+  | { type: "channel_members"; channelId: string };
 
 /** Each list has its own words for a user's name and picture. */
 type ListedUser = RelatedUserRecord & { user_name?: string; avatar?: string | null };

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { radius, rem, space, themed } from "@/common";
 import { Button, Dialog, IconButton, Press, Text, type useDialog } from "@/components";
-import type { WarnType } from "../routes";
+import type { WarnType } from "../rule";
 
 const KINDS = [
   {

@@ -1,6 +1,6 @@
 import { fetchRelatedUsers, request, Utils } from "@/common";
 import type { DeviceRef, PagedListRecord, WarnRuleRecord, WarnTemplateRecord } from "@/records";
-import type { WarnType } from "../routes";
+import type { WarnType } from "../rule";
 
 export type ListedRule = WarnRuleRecord & { warnType: WarnType };
 

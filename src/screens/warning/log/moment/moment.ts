@@ -1,5 +1,6 @@
 import { Utils } from "@/common";
-import type { Moment } from "../../routes";
+
+export type Moment = Record<"year" | "month" | "date" | "hour" | "minute", number>;
 
 /** Takes from the clock each part that is not given; an hour or a minute of 0 is given. */
 export function momentOf(given?: Partial<Moment> | null, now = new Date()): Moment {

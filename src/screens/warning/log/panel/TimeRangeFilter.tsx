@@ -2,9 +2,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { navigate, space, toast } from "@/common";
 import { ActionRow, Button } from "@/components";
-import type { Moment } from "../../routes";
 import type { Side } from "../filter";
-import { momentOf, momentText } from "../moment/moment";
+import { type Moment, momentOf, momentText } from "../moment/moment";
 
 export type TimeRange = Record<Side, Moment>;
 
