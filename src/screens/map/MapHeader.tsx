@@ -1,9 +1,9 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
-import { navHeight, radius, rem, space, useColors } from "@/common";
+import { navHeight, radius, space, TOUCH, useColors } from "@/common";
 import { Nav, type NavProps, SearchBar, ShadowBox } from "@/components";
 
-const SEARCH_ROW = rem(52);
+const SEARCH_ROW = TOUCH + space.m;
 
 /** How much of the map the header covers. */
 export const headerHeight = (hasSearch: boolean) => navHeight + (hasSearch ? SEARCH_ROW : 0);
