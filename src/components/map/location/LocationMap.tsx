@@ -13,17 +13,18 @@ import { usePin } from "./usePin";
 
 export const MODE = { NORMAL: 0, EDITTING_MODE: 1 } as const;
 
-const CLOSE_ZOOM = 18;
-
 export interface LocationMapHandle {
   /** Brings a position to the middle, and the pin with it. This is not reported as a change. */
   moveTo(position: LngLat): Promise<void>;
+  zoomTo(zoom: number): Promise<void>;
 }
 
 interface LocationMapProps {
   mode: (typeof MODE)[keyof typeof MODE];
   /** Where the target stands. Without it the map starts at the phone's position, or else at the default view. */
   location?: LngLat;
+  /** Read once. */
+  initZoom?: number;
   /** What is being placed; the device with this `id` is kept out of the nearby ones. */
   iconInfo: { type: "farm" | number; version?: number | null; id?: string };
   showsNearby?: boolean;
@@ -37,13 +38,13 @@ interface LocationMapProps {
 
 /** The map on which one device or farm is shown as a marker, or placed with a pin. `usePlacement` drives it. */
 export function LocationMap(props: LocationMapProps) {
-  const { mode, location, iconInfo, showsNearby = false, locatesItself = true, onLoaded, ref } = props;
+  const { mode, location, initZoom = 18, iconInfo, showsNearby = false, locatesItself = true, onLoaded, ref } = props;
   const latest = useLatest(props);
   const editing = mode === MODE.EDITTING_MODE;
   const icon = getIconSymbol(iconInfo.type, iconInfo.version);
 
   const map = useRef<MapHandle>(null);
-  const [initial] = useState({ center: location ?? DEFAULT_VIEW.center, zoom: CLOSE_ZOOM });
+  const [initial] = useState({ center: location ?? DEFAULT_VIEW.center, zoom: initZoom });
   const pin = usePin(map, initial.center);
   const nearby = useNearbyDevices(showsNearby, iconInfo.id);
   const target = useMemo(
@@ -51,7 +52,10 @@ export function LocationMap(props: LocationMapProps) {
     [location, icon],
   );
 
-  useImperativeHandle(ref, () => ({ moveTo: pin.centreOn }));
+  useImperativeHandle(ref, () => ({
+    moveTo: pin.centreOn,
+    zoomTo: async (zoom) => map.current?.moveCamera({ zoom }),
+  }));
 
   const pickUpTarget = useEffectEvent(() => pin.putOn(location));
   useEffect(() => {
@@ -67,7 +71,7 @@ export function LocationMap(props: LocationMapProps) {
     onLoaded?.();
     const here = !location && locatesItself ? await locate() : undefined;
     // The user may have chosen a place while the phone looked for its own.
-    if (here && !latest.current.location) await pin.centreOn(here, CLOSE_ZOOM);
+    if (here && !latest.current.location) await pin.centreOn(here, initial.zoom);
   };
 
   const onPress = (position: LngLat) => {

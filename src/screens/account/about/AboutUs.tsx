@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, checkUpdateOnRequest, navigate, rem, space, TOUCH } from "@/common";
-import { Button, Page, Picture, Press, Text } from "@/components";
+import { Constants, checkUpdateOnRequest, rem, space } from "@/common";
+import { Button, Page, Picture, Text } from "@/components";
 import { settings } from "@/platform/settings";
+import { PolicyLink } from "../legal/PolicyLink";
 
 export function AboutUs() {
   return (
@@ -31,21 +32,9 @@ export function AboutUs() {
   );
 }
 
-function PolicyLink({ title, type }: { title: string; type: 0 | 1 }) {
-  return (
-    <Press label={title} onPress={() => navigate("PolicyViewer", { type })} style={styles.link}>
-      <Text tone="textActive" style={styles.underlined}>
-        {title}
-      </Text>
-    </Press>
-  );
-}
-
 const styles = StyleSheet.create({
   product: { flexGrow: 1, alignItems: "center", gap: space.s, paddingTop: rem(84), paddingBottom: space.xxl },
   icon: { marginBottom: space.m },
   check: { width: rem(180), marginTop: space.xl },
-  links: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  link: { height: TOUCH, paddingHorizontal: space.m, justifyContent: "center" },
-  underlined: { textDecorationLine: "underline" },
+  links: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.m },
 });

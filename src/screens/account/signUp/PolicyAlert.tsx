@@ -1,6 +1,7 @@
 import { ScrollView, View } from "react-native";
-import { navigate, radius, rem, space, TOUCH, themed } from "@/common";
-import { Button, Dialog, Press, Text } from "@/components";
+import { radius, rem, space, themed } from "@/common";
+import { Button, Dialog, Text } from "@/components";
+import { PolicyLink } from "../legal/PolicyLink";
 
 const TITLE = "澄垄农场App用户注册协议和隐私政策";
 
@@ -45,22 +46,11 @@ export function PolicyAlert({ visible, onAgreePolicy, onDisagreePolicy }: Policy
   );
 }
 
-function PolicyLink({ title, type }: { title: string; type: 0 | 1 }) {
-  return (
-    <Press label={title} onPress={() => navigate("PolicyViewer", { type })} style={useStyles().link}>
-      <Text bold tone="textActive">
-        {title}
-      </Text>
-    </Press>
-  );
-}
-
 const useStyles = themed((color) => ({
   box: { width: rem(331), flexShrink: 1, borderRadius: radius.l, backgroundColor: color.modal },
   words: { padding: space.xl, paddingTop: space.xl, paddingBottom: 0, gap: space.m },
   paragraph: { lineHeight: rem(22) },
   links: { flexDirection: "row", alignItems: "center", gap: space.s },
-  link: { height: TOUCH, justifyContent: "center" },
   buttons: { flexDirection: "row", gap: space.m, padding: space.xl, paddingTop: space.xs },
   agree: { flex: 1 },
 }));
