@@ -213,9 +213,10 @@ test("卡片加载失败可以再点；别人的控制器打不开，搜到的�
 });
 
 test("卡片和设备条通向各自的页面", async ({ page, control }) => {
-  const follow = async (card: string | RegExp, name: string, params: object) => {
+  const follow = async (card: string | RegExp, name: string, params: object, there?: () => Promise<void>) => {
     await button(page, card).click();
     await expect.poll(() => shownRoute(page)).toMatchObject({ name, params });
+    await there?.();
     await button(page, "返回").click();
   };
   await openMap(page, control);
@@ -225,7 +226,11 @@ test("卡片和设备条通向各自的页面", async ({ page, control }) => {
   await follow("查看设备 示范棚虫情灯", "DeviceMonitor", { device: { device_id: "D130001", device_type: 13 } });
 
   await openTab(page, "Discovery", { moveToFarm: { farm_id: "F1", lat: 39.84, lng: 116.47 } });
-  await follow("查看农场 青禾示范农场", "FarmDetail", { farmID: "F1" });
+  await follow("查看农场 青禾示范农场", "FarmDetail", { farmID: "F1" }, async () => {
+    await button(page, "点赞 32").click();
+    await expect(button(page, "已点赞 33")).toBeVisible();
+  });
+  await expect(button(page, "查看农场 青禾示范农场")).toHaveText(/33$/);
   await button(page, /^地块 24号/).press("Enter");
   const land = { is_owner: 0, farm_id: "F1", farm_name: "青禾示范农场", landInfo: { land_parcel_id: "L124" } };
   await follow(/^查看地块 24号/, "LandDetail", land);

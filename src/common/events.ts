@@ -30,7 +30,7 @@ interface AppEvents {
 
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;
-  /** A farm was shared, withdrawn or submitted for audit: its map and its public page follow. */
+  /** A farm was shared, withdrawn, liked or submitted for audit: the maps and its public page follow. */
   farmChanged: { farmID: string; patch: Partial<FarmRecord> };
   /** A device was bound or unbound: the device tab counts again. */
   refresh_device_manager: undefined;

@@ -1,4 +1,4 @@
-import { request, Utils, useFarmChanges, useInFlight, useLoad, write } from "@/common";
+import { announceFarmChange, request, Utils, useFarmChanges, useInFlight, useLoad, write } from "@/common";
 import type { FarmBaseRecord } from "@/records";
 import { fetchFarmBase } from "../requests";
 
@@ -24,8 +24,11 @@ export function useFarmPage(farmID: string, enabled: boolean) {
   const [togglePraise] = useInFlight(async () => {
     if (!farm?.id) return;
     const likes = !farm.is_liked;
-    if (await write(togglePraiseOf(farm.id), { cover: false }))
-      change({ is_liked: Number(likes), like_num: Utils.counted(farm.like_num, likes) });
+    if (!(await write(togglePraiseOf(farm.id), { cover: false }))) return;
+    const count = Utils.counted(farm.like_num, likes);
+    change({ is_liked: Number(likes), like_num: count });
+    // The maps' cards know the same count by another name.
+    await announceFarmChange(farm.id, { praise_num: count });
   });
 
   return { load, farm, toggleFollow, togglePraise };

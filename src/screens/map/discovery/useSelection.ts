@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { request, Utils, useLoad } from "@/common";
+import { request, Utils, useFarmChanges, useLoad } from "@/common";
 import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 import { type Point, pointOf, type Spot } from "./points/points";
@@ -44,6 +44,9 @@ export function useSelection() {
     enabled: farmID !== undefined,
     onError: () => undefined,
   });
+  useFarmChanges(farmID, (patch) =>
+    farm.update((details) => ({ ...details, farm: details.farm && { ...details.farm, ...patch } })),
+  );
   const device = useDeviceBrief(opened?.kind === "device" ? opened.record : undefined, opened?.turn);
   const farmLands = useLastLands(farm.data);
 
