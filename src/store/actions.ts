@@ -9,10 +9,13 @@ interface Payloads {
   SET_USERINFO: AppState["userInfo"];
   UPDATE_USERINFO: AppState["userInfo"];
   REMEMBER_USER_ACCOUNT: string;
+  REMEMBER_USER_PASSWORD: string;
   TOGGLE_REMEMBER_USER_ACCOUNT: undefined;
   SET_COLLECT_DATA_TYPE: AppState["collectDataType"];
   SET_DEVICE_TYPE_MAP: AppState["deviceTypeMap"];
+  SET_COMMON: CommonState;
   UPDATE_COMMON: Partial<CommonState>;
+  RESET_COMMON: undefined;
   SAVE_ALIYUNOSS_STS: StsRecord | null;
   SET_NEW_MESSAGE_FLAG: boolean;
   UPDATE_MODAL_TIP_SHOWED_STATUS: Partial<GuideTipFlags>;
@@ -34,6 +37,7 @@ export const signIn = () => creator("SIGN_IN")(undefined);
 export const signOut = () => creator("SIGN_OUT")(undefined);
 export const setUserInfo = creator("SET_USERINFO");
 export const updateUserInfo = creator("UPDATE_USERINFO");
+export const resetUserInfo = () => setUserInfo({});
 
 export const setUserAccountRemembered = creator("REMEMBER_USER_ACCOUNT");
 export const toggleUserAccountRememberd = () => creator("TOGGLE_REMEMBER_USER_ACCOUNT")(undefined);
@@ -41,7 +45,9 @@ export const toggleUserAccountRememberd = () => creator("TOGGLE_REMEMBER_USER_AC
 export const setCollectDataType = creator("SET_COLLECT_DATA_TYPE");
 export const setDeviceTypeMap = creator("SET_DEVICE_TYPE_MAP");
 
+export const setCommon = creator("SET_COMMON");
 export const updateCommon = creator("UPDATE_COMMON");
+export const resetCommon = () => creator("RESET_COMMON")(undefined);
 export const setInitTab = (initTabKey: TabName) => updateCommon({ initTabKey });
 export const setStorageCredentials = creator("SAVE_ALIYUNOSS_STS");
 export const setMessageFlag = creator("SET_NEW_MESSAGE_FLAG");

@@ -70,12 +70,13 @@ test("a record in the place of the farm's name is neither restored nor taken", a
   expect(store.getState().defaultFarm).toEqual({ id: "F1", farm_name: "河湾" });
 });
 
-test("the changes of a minute make one write, without the storage credentials", async () => {
+test("the changes of a minute make one write, without the storage credentials or a password", async () => {
   vi.useFakeTimers();
   const { store, persistor, writes, restored } = launch();
   await restored;
   store.dispatch(setMessageFlag(true));
   store.dispatch(setStorageCredentials(credentials));
+  store.dispatch({ type: "REMEMBER_USER_PASSWORD", payload: "SECRET" });
   await vi.advanceTimersByTimeAsync(59_999);
   store.dispatch(setDefaultFarm({ id: "F1" }));
   expect(writes).toEqual([]);

@@ -29,14 +29,21 @@ export function reducer(state: AppState = initialState, { type, payload }: Actio
       return overlay("userInfo", payload);
     case "REMEMBER_USER_ACCOUNT":
       return overlay("accountRemember", { account: { remembered: true, value: payload } });
+    case "REMEMBER_USER_PASSWORD":
+      // In memory only: `serialize` leaves it out.
+      return overlay("accountRemember", { password: { remembered: true, value: payload } });
     case "TOGGLE_REMEMBER_USER_ACCOUNT":
       return overlay("accountRemember", { account: { remembered: !state.accountRemember.account.remembered } });
     case "SET_COLLECT_DATA_TYPE":
       return { ...state, collectDataType: payload };
     case "SET_DEVICE_TYPE_MAP":
       return { ...state, deviceTypeMap: payload };
+    case "SET_COMMON":
+      return { ...state, common: { ...payload } };
     case "UPDATE_COMMON":
       return overlay("common", payload);
+    case "RESET_COMMON":
+      return { ...state, common: { ...initialState.common } };
     case "SAVE_ALIYUNOSS_STS":
       return overlay("common", { aliyunSTS: payload });
     case "SET_NEW_MESSAGE_FLAG":
