@@ -55,7 +55,8 @@ function isServed({ endpoint, methods, ids }: Use): boolean {
   const [, ...own] = segmentsOf(new URL(Services[endpoint]).pathname.replace(/^\/v1/, ""));
   const takesIds = (rest: string[]) =>
     !ids ||
-    (rest.length === ids.length && rest.every((part, at) => part.startsWith(":") || [part, ANY_ID].includes(`${ids[at]}`)));
+    (rest.length === ids.length &&
+      rest.every((part, at) => part.startsWith(":") || [part, ANY_ID].includes(`${ids[at]}`)));
   return routes.some(
     ([method = "", ...path]) =>
       methods.includes(method.trim()) && own.every((part, at) => part === path[at]) && takesIds(path.slice(own.length)),

@@ -3,6 +3,7 @@ import { rem, space, TOUCH, touch } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
+import { Halo } from "../motion/Halo";
 import { useCycle, useGlide } from "../motion/useGlide";
 import { SLIDE, type SwitchState, useSwitchState } from "./useSwitchState";
 
@@ -24,7 +25,7 @@ export interface SwitchProps extends SwitchState {
 /** An on/off switch that moves at once and reports when its slide has ended. */
 export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel, ...state }: SwitchProps) {
   const styles = useStyles();
-  const { on, saving, toggle } = useSwitchState(state);
+  const { on, saving, taps, toggle } = useSwitchState(state);
   const busy = loading || saving;
   const position = useGlide(on ? 1 : 0, SLIDE);
   const rotate = useCycle(1000, busy).interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
@@ -43,6 +44,7 @@ export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel,
       style={[styles.area, disabled && styles.disabled]}
     >
       <View style={styles.track}>
+        {taps > 0 && <Halo key={taps} />}
         <Animated.View style={[styles.lit, { opacity: position }]} />
         {word ? (
           <Text size="caption" tone="onColor" center style={[styles.word, on ? { left: RIM } : { right: RIM }]}>

@@ -46,5 +46,10 @@ export function useSwitchState({ checked, defaultChecked = false, onChange }: Sw
   }, [shown, reported, slide]);
   useEffect(() => () => report(), []);
 
-  return { on: shown, saving, toggle: () => setState((now) => ({ ...now, shown: !now.shown })) };
+  const [taps, setTaps] = useState(0);
+  const toggle = () => {
+    setState((now) => ({ ...now, shown: !now.shown }));
+    setTaps((count) => count + 1);
+  };
+  return { on: shown, saving, taps, toggle };
 }

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { radius, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
@@ -6,7 +5,8 @@ import { Picture } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
 import { useSwitchState } from "../choices/useSwitchState";
-import { useCycle, useGlide } from "../motion/useGlide";
+import { Halo } from "../motion/Halo";
+import { useGlide } from "../motion/useGlide";
 import { CELL_WIDTH } from "./cell";
 import { paintOf } from "./paintOf";
 
@@ -26,20 +26,14 @@ interface Switch2Props extends Pick<PressProps, "label" | "disabled" | "onLongPr
 /** The ON / OFF toggle of a controller's output. After each slide it stands where `checked` says, not where it was tapped. */
 export function Switch2({ label, checked, checkedColor, onChange, ...press }: Switch2Props) {
   const styles = useStyles();
-  const [taps, setTaps] = useState(0);
   const reportAndFollow = (tapped: boolean) => {
     onChange?.(tapped);
     return false;
   };
-  const { on, toggle } = useSwitchState({ checked, onChange: reportAndFollow }, SLIDE);
+  const { on, taps, toggle } = useSwitchState({ checked, onChange: reportAndFollow }, SLIDE);
   const position = useGlide(on ? 1 : 0, SLIDE);
   const { ground, ink } = paintOf(checkedColor);
   const word = on ? "ON" : "OFF";
-
-  const tap = () => {
-    toggle();
-    setTaps(taps + 1);
-  };
 
   return (
     <Press
@@ -48,11 +42,11 @@ export function Switch2({ label, checked, checkedColor, onChange, ...press }: Sw
       label={`${label} ${word}`}
       aria-checked={on}
       activeOpacity={1}
-      onPress={tap}
+      onPress={toggle}
       style={[styles.area, press.disabled && styles.disabled]}
     >
       <View style={styles.track}>
-        {taps > 0 && <Ripple key={taps} />}
+        {taps > 0 && <Halo key={taps} />}
         <Animated.View style={[styles.layer, { backgroundColor: ground, opacity: position }]} />
         <Text size="caption" bold center style={[styles.word, on ? { left: RIM, color: ink } : { right: RIM }]}>
           {word}
@@ -65,14 +59,6 @@ export function Switch2({ label, checked, checkedColor, onChange, ...press }: Sw
       </View>
     </Press>
   );
-}
-
-function Ripple() {
-  const styles = useStyles();
-  const time = useCycle(1000, true, { iterations: 1 });
-  const through = (...outputRange: number[]) => time.interpolate({ inputRange: [0, 0.2, 1], outputRange });
-  const flash = { opacity: through(0, 1, 0), transform: [{ scale: through(1, 1.2, 1.2) }] };
-  return <Animated.View style={[styles.layer, styles.ripple, flash]} />;
 }
 
 const useStyles = themed((color) => ({
@@ -88,7 +74,6 @@ const useStyles = themed((color) => ({
     pointerEvents: "none",
   },
   layer: { ...StyleSheet.absoluteFill, borderRadius: radius.full },
-  ripple: { backgroundColor: color.fill },
   word: { position: "absolute", width: WIDTH / 2 - RIM },
   knob: {
     width: WIDTH / 2 - RIM,

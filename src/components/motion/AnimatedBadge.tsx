@@ -8,6 +8,8 @@ const MOMENTS = [0, 0.25, 0.5, 0.75, 1];
 interface AnimatedBadgeProps {
   visible?: boolean;
   animation?: "flash" | "bounce";
+  /** "reverse" plays each run from its end to its start. */
+  direction?: "normal" | "reverse";
   /** In milliseconds: the wait before the first run, one run, and the pause after each. */
   delay?: number;
   duration?: number;
@@ -20,14 +22,19 @@ interface AnimatedBadgeProps {
 
 /** A red dot that marks something new: unless told otherwise, it moves for one second in every four. */
 export function AnimatedBadge({ visible = true, animation = "flash", style, ...timing }: AnimatedBadgeProps) {
-  const { delay, duration = 1000, iterationDelay = 3000, iterationCount } = timing;
+  const { delay, duration = 1000, iterationDelay = 3000, iterationCount, direction } = timing;
   const period = duration + iterationDelay;
   const styles = useStyles();
   const cycle = useCycle(period, visible, { delay, iterations: iterationCount });
   if (!visible) return null;
 
   const inputRange = MOMENTS.map((share) => (share * duration) / period);
-  const through = (outputRange: number[]) => cycle.interpolate({ inputRange, outputRange, extrapolate: "clamp" });
+  const through = (values: number[]) =>
+    cycle.interpolate({
+      inputRange,
+      outputRange: direction === "reverse" ? values.reverse() : values,
+      extrapolate: "clamp",
+    });
   const motion =
     animation === "flash"
       ? { opacity: through([1, 0, 1, 0, 1]) }
