@@ -1,9 +1,9 @@
 // The app's sources against the demo service's routes: a request behind a rare press is walked by no other test.
-import { readdirSync, readFileSync } from "node:fs";
 import ts from "typescript";
 import { expect, test } from "vitest";
-import { segmentsOf } from "../../../demo/router";
+import { segmentsOf } from "../../../demo/paths";
 import * as apiModules from "../../../demo/routes";
+import { appSources } from "../../../tests/support/sources";
 import { sharePages } from "./endpoints/backOffice";
 import { type Endpoint, Services } from "./Services";
 
@@ -18,6 +18,8 @@ interface Asked {
 }
 
 type Use = Asked & { file: string; endpoint: Endpoint };
+
+const isEndpoint = (word: string): word is Endpoint => Object.hasOwn(Services, word) && !(word in sharePages);
 
 /** The texts that an expression can be; none where they can't be read from it. */
 function textsOf(node: ts.Node | undefined): string[] {
@@ -35,17 +37,16 @@ function idsOf(parts: ts.Node | undefined): Asked["ids"] {
   return elements.some(ts.isSpreadElement) ? undefined : elements.map((element) => textsOf(element)[0] ?? ANY_ID);
 }
 
-function usesIn(file: string): Use[] {
+function usesIn({ file, text }: { file: string; text: string }): Use[] {
   const uses: Use[] = [];
   function visit(node: ts.Node, asked: Asked) {
-    if (ts.isStringLiteral(node) && Object.hasOwn(Services, node.text) && !(node.text in sharePages))
-      uses.push({ file, endpoint: node.text as Endpoint, ...asked });
+    if (ts.isStringLiteral(node) && isEndpoint(node.text)) uses.push({ file, endpoint: node.text, ...asked });
 
     const [method, , parts] = ts.isCallExpression(node) ? node.arguments : [];
-    const methods = textsOf(method).filter((text) => METHODS.includes(text));
+    const methods = textsOf(method).filter((word) => METHODS.includes(word));
     node.forEachChild((child) => visit(child, methods.length > 0 ? { methods, ids: idsOf(parts) } : asked));
   }
-  visit(ts.createSourceFile(file, readFileSync(file, "utf8"), ts.ScriptTarget.Latest, true), { methods: METHODS });
+  visit(ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true), { methods: METHODS });
   return uses;
 }
 
@@ -64,9 +65,9 @@ function isServed({ endpoint, methods, ids }: Use): boolean {
 }
 
 test("the demo service serves every endpoint that the app names, with its method and its ids", () => {
-  const uses = readdirSync("src", { recursive: true, encoding: "utf8" })
-    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-    .flatMap((file) => usesIn(`src/${file}`));
+  const uses = appSources()
+    .filter(({ text }) => text.split('"').some(isEndpoint))
+    .flatMap(usesIn);
 
   expect(uses).toContainEqual(expect.objectContaining({ endpoint: "logout", methods: ["PUT"], ids: [] }));
   expect(uses.filter((use) => !isServed(use))).toEqual([]);
