@@ -1,6 +1,7 @@
 // The browser build. Metro (metro.config.js) bundles for the phones only.
+import { parse } from "node:path";
 import { fileURLToPath } from "node:url";
-import { defineConfig, loadEnv, type UserConfig } from "vite";
+import { defineConfig, loadEnv, type Plugin, type UserConfig } from "vite";
 
 const endings = [".ts", ".tsx", ".js", ".jsx", ".mjs", ".json"];
 
@@ -14,10 +15,38 @@ export const resolve: UserConfig["resolve"] = {
   extensions: [...endings.map((ending) => `.web${ending}`), ...endings],
 };
 
+/** Libraries reach these from their entries, so they would travel in the first script; the app never runs them. */
+const UNUSED = [
+  /react-native-web\/.*\/Animated(Flat|Section)List\.js$/,
+  // Screens have their own bar, and addresses are read by DeepLinkManager.
+  /@react-navigation\/.*\/(Header|getStateFromPath)\.js$/,
+  // Metro's loader of scripts. Its `eval` keeps the minifier from shortening any name in the script.
+  /expo\/src\/async-require\/index\.ts$/,
+];
+
+const REQUIRE_SCREENS = "require('react-native-screens')";
+/** All that the navigators use of that library. */
+const SCREENS = "{ Screen, ScreenContainer, screensEnabled }";
+
+const lighterLibraries: Plugin = {
+  name: "lighter-libraries",
+  load: {
+    filter: { id: UNUSED },
+    handler: (file) => `function leftOut() { throw new Error("left out of the build by vite.config.mts"); }
+      export { leftOut as default, leftOut as ${parse(file).name} };`,
+  },
+  // A `require` takes a library whole and at once, and here with it all that any screen uses of react-native-web.
+  transform: {
+    filter: { id: /@react-navigation\//, code: REQUIRE_SCREENS },
+    handler: (code) => `import ${SCREENS} from "react-native-screens"; ${code.replace(REQUIRE_SCREENS, SCREENS)}`,
+  },
+};
+
 export default defineConfig(({ mode }) => {
   const settings = Object.entries({ ...loadEnv(mode, ".", "EXPO_PUBLIC_"), EXPO_OS: "web" });
   return {
     resolve,
+    plugins: [lighterLibraries],
     define: {
       __DEV__: mode === "development",
       global: "globalThis",

@@ -1,5 +1,3 @@
-import { sha256 } from "@noble/hashes/sha2.js";
-import { bytesToHex } from "@noble/hashes/utils.js";
 import type { PatchProgress, RunningVersion } from "@/records";
 import { appVersion } from "../appVersion";
 import { fetchFile } from "../fetchFile";
@@ -22,6 +20,8 @@ const imitation: HotUpdateModule = {
     });
     if (!fetched) throw new Error("the server refused the archive");
 
+    const { sha256 } = await import("@noble/hashes/sha2.js");
+    const { bytesToHex } = await import("@noble/hashes/utils.js");
     const digest = bytesToHex(sha256(new Uint8Array(await fetched.file.arrayBuffer())));
     if (digest !== packageHash.toLowerCase()) throw new Error("the archive does not match its hash");
     checkedHash = packageHash;
