@@ -1,6 +1,6 @@
 // What the measures share: the demo service, a slow phone, and a little statistics.
 import type { Browser, CDPSession, Page } from "@playwright/test";
-import type { ResetOptions } from "../../demo/demo";
+import type { Demo, ResetOptions } from "../../demo/demo";
 import { startDemo } from "../../demo/server";
 import { signIn } from "../../tests/support/signIn";
 import type { Slices } from "../../tests/support/storedSession";
@@ -11,6 +11,7 @@ export type Measure = (browser: Browser) => Promise<string[]>;
 export interface Phone {
   page: Page;
   tools: CDPSession;
+  demo: Demo;
 }
 
 const VIEWPORT = { width: 375, height: 812 };
@@ -41,7 +42,7 @@ export async function onPhone<Result>(
     const page = await context.newPage();
     const tools = await context.newCDPSession(page);
     await tools.send("Performance.enable", { timeDomain: "threadTicks" });
-    return await work({ page, tools });
+    return await work({ page, tools, demo });
   } finally {
     await context.close();
     await demo.stop();
@@ -53,6 +54,15 @@ export async function slowDown({ tools }: Phone) {
   await tools.send("Network.enable");
   await tools.send("Network.emulateNetworkConditions", LINE);
   await tools.send("Emulation.setCPUThrottlingRate", PROCESSOR);
+}
+
+/** Opens a page of the service on which the app does not run. */
+export async function openBare({ page }: Phone, body = "") {
+  const head = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">`;
+  await page.route("/bare", (route) =>
+    route.fulfill({ contentType: "text/html", body: `${head}<body style="margin: 0">${body}` }),
+  );
+  await page.goto("/bare");
 }
 
 /** Opens the app and waits until it has fetched its other screens, which would else be measured too. */
@@ -72,6 +82,27 @@ export async function counter({ tools }: Phone, name: string) {
   return metrics.find((metric) => metric.name === name)?.value ?? Number.NaN;
 }
 
+/** The processor's milliseconds that some work costs the page. */
+export async function cost(phone: Phone, work: () => Promise<unknown>) {
+  const before = await counter(phone, "TaskDuration");
+  await work();
+  return ((await counter(phone, "TaskDuration")) - before) * 1000;
+}
+
 /** The value that this share of the values does not exceed. */
 export const quantile = (values: number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1] ?? Number.NaN;
+
+/** Runs the work so many times, one after the other. */
+export async function repeat<Result>(times: number, work: () => Promise<Result>) {
+  const results: Result[] = [];
+  while (results.length < times) results.push(await work());
+  return results;
+}
+
+/** The median of one figure over some runs. */
+export const medianOf = <Name extends string>(runs: Record<Name, number>[], name: Name) =>
+  quantile(
+    runs.map((run) => run[name]),
+    0.5,
+  );

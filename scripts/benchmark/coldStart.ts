@@ -1,4 +1,4 @@
-import { type Measure, onPhone, type Phone, quantile, slowDown } from "./bench";
+import { type Measure, medianOf, onPhone, type Phone, repeat, slowDown } from "./bench";
 
 const STARTS = 5;
 
@@ -20,16 +20,10 @@ async function start(phone: Phone) {
 
 /** Until a signed-in user, with nothing cached, sees the title of the first card of the home tab. */
 export const coldStart: Measure = async (browser) => {
-  const seconds: number[] = [];
-  const kilobytes: number[] = [];
-  while (seconds.length < STARTS) {
-    const result = await onPhone(browser, {}, start);
-    seconds.push(result.seconds);
-    kilobytes.push(result.kilobytes);
-  }
-  const all = seconds.map((time) => time.toFixed(2)).join(", ");
+  const starts = await repeat(STARTS, () => onPhone(browser, {}, start));
+  const all = starts.map(({ seconds }) => seconds.toFixed(2)).join(", ");
   return [
-    `Scripts before the first text: ${quantile(kilobytes, 0.5).toFixed(0)} KB gzipped (goal 300)`,
-    `Cold start: ${quantile(seconds, 0.5).toFixed(2)} s (goal 2.0), the median of ${all}`,
+    `Scripts before the first text: ${medianOf(starts, "kilobytes").toFixed(0)} KB gzipped (goal 300)`,
+    `Cold start: ${medianOf(starts, "seconds").toFixed(2)} s (goal 2.0), the median of ${all}`,
   ];
 };

@@ -5,14 +5,27 @@ import { findBrowser } from "../browser.mjs";
 import { buildDemoApp } from "../prepare.mjs";
 import type { Measure } from "./bench";
 import { coldStart } from "./coldStart";
+import { crowdedMap } from "./crowdedMap";
+import { denseChart } from "./denseChart";
 import { growth } from "./growth";
 import { lateFrames } from "./lateFrames";
 import { longChart } from "./longChart";
 import { monthOfMinutes } from "./monthOfMinutes";
+import { pressToData } from "./pressToData";
 import { taps } from "./taps";
 
 /** A new measure is a file beside this one and a name here. */
-const MEASURES: Record<string, Measure> = { coldStart, taps, lateFrames, longChart, growth, monthOfMinutes };
+const MEASURES: Record<string, Measure> = {
+  coldStart,
+  taps,
+  pressToData,
+  lateFrames,
+  crowdedMap,
+  denseChart,
+  growth,
+  longChart,
+  monthOfMinutes,
+};
 
 async function main(names: string[]) {
   if (!buildDemoApp()) return;

@@ -1,17 +1,10 @@
 import type { Locator } from "@playwright/test";
 import { middleOf } from "../../tests/support/find";
 import { openRoute } from "../../tests/support/openRoute";
-import { counter, type Measure, onPhone, openAtRest, type Phone, slowDown } from "./bench";
+import { cost, type Measure, onPhone, openAtRest, type Phone, slowDown } from "./bench";
 
 const HOURS = 188;
 const MOVES = 60;
-
-/** The processor's milliseconds that some work costs the page. */
-async function cost(phone: Phone, work: () => Promise<unknown>) {
-  const before = await counter(phone, "TaskDuration");
-  await work();
-  return ((await counter(phone, "TaskDuration")) - before) * 1000;
-}
 
 /** Moves fingers over an element, one step a frame; `placesAt` gives their distances from its middle. */
 async function costOfMove(phone: Phone, element: Locator, placesAt: (share: number) => number[]) {

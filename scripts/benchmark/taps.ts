@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
-import { tab } from "../../tests/support/find";
-import { type Measure, onPhone, openAtRest, type Phone, quantile, slowDown } from "./bench";
+import { button, tab } from "../../tests/support/find";
+import { type Measure, onPhone, openAtRest, type Phone, quantile, repeat, slowDown } from "./bench";
 import { deviceButton, devicePageLoaded, leaveDevicePage } from "./devicePage";
 
 const ROUNDS = 8;
@@ -27,16 +27,24 @@ async function tapAround(phone: Phone) {
   const device = await deviceButton(page);
   await slowDown(phone);
 
-  const times = { "a tab": [] as number[], "a device": [] as number[] };
-  for (let round = 0; round < ROUNDS; round++) {
-    times["a device"].push(await timedTap(page, device));
+  const onTab = await repeat(ROUNDS / 2, async () => [
+    await timedTap(page, tab(page, "设备").last()),
+    await timedTap(page, tab(page, "首页").last()),
+  ]);
+  const onDevice = await repeat(ROUNDS, async () => {
+    const time = await timedTap(page, device);
     await devicePageLoaded(page);
     await leaveDevicePage(page);
-  }
-  for (let round = 0; round < ROUNDS; round++) {
-    times["a tab"].push(await timedTap(page, tab(page, round % 2 ? "首页" : "设备").last()));
-  }
-  return times;
+    return time;
+  });
+  await device.tap();
+  await devicePageLoaded(page);
+  const onOverlay = await repeat(ROUNDS / 2, async () => [
+    await timedTap(page, button(page, "分享设备")),
+    await timedTap(page, button(page, "取消")),
+  ]);
+  const onSwitch = await repeat(ROUNDS, () => timedTap(page, page.getByRole("switch", { name: "共享设备" })));
+  return { "a tab": onTab.flat(), "a device": onDevice, "an overlay": onOverlay.flat(), "a switch": onSwitch };
 }
 
 /** From a tap to the next paint. */

@@ -1,0 +1,24 @@
+import type { Page } from "@playwright/test";
+
+/** Runs in the page. */
+function watch([event, selector]: readonly [string, string]) {
+  let start = Number.NaN;
+  addEventListener(event, ({ timeStamp }) => (start = timeStamp), { capture: true, once: true });
+  const time = new Promise<number>((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector(selector)) return;
+      observer.disconnect();
+      // A timer that is set in a frame runs after that frame's paint.
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+  return { time };
+}
+
+/** The milliseconds from an event, which `cause` brings about, to the first paint with an element of this selector. */
+export async function timeUntil(page: Page, event: string, selector: string, cause: () => Promise<unknown>) {
+  const watching = await page.evaluateHandle(watch, [event, selector] as const);
+  await cause();
+  return watching.evaluate(({ time }) => time);
+}
