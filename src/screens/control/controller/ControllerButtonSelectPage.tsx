@@ -1,7 +1,8 @@
 import { message, useNav, useParams, useTicks, write } from "@/common";
-import { Button, ControllerButtonBox, EmptyTip, Page } from "@/components";
+import { Button, EmptyTip, Page } from "@/components";
 import { routeOf } from "./buttons";
 import { CellGrid } from "./CellGrid";
+import { ControllerButtonBox } from "./cells/ControllerButtonBox";
 import { RouteControl } from "./RouteCell";
 import { noteRefusal } from "./requests";
 

@@ -1,7 +1,10 @@
 import { useSyncExternalStore } from "react";
-import { ControlButton, ControllerButtonBox, type PressProps, Switch2 } from "@/components";
+import type { PressProps } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { colorOf, isSingleKey } from "./buttons";
+import { ControlButton } from "./cells/ControlButton";
+import { ControllerButtonBox } from "./cells/ControllerButtonBox";
+import { Switch2 } from "./cells/Switch2";
 import { isBusy, isOn, type Status } from "./RouteStates";
 import type { EditMode } from "./useEditMode";
 import type { Switching } from "./useSwitching";

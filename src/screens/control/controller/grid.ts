@@ -1,5 +1,5 @@
 import { space } from "@/common";
-import { CELL_HEIGHT, CELL_WIDTH } from "@/components";
+import { CELL_HEIGHT, CELL_WIDTH } from "./cells/cell";
 
 export type Point = { x: number; y: number };
 

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
 import { Animated, type ScrollView, StyleSheet, View } from "react-native";
 import { radius, themed, useObservable, vibrate } from "@/common";
-import { between, CELL_WIDTH, useGlide, useHoldPage } from "@/components";
+import { between, useGlide, useHoldPage } from "@/components";
 import { CellGrid } from "../CellGrid";
+import { CELL_WIDTH } from "../cells/cell";
 import { placeOf, tileAt } from "../grid";
 import { dragHandlers } from "./dragHandlers";
 import { GridDrag } from "./GridDrag";

@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { navigate, showActionSheet, useAppEvent, useLoad, useParams, withLoading, write } from "@/common";
-import { ControllerGroupBox, LoadState, NavButton, Page, PopMenu } from "@/components";
+import { LoadState, NavButton, Page, PopMenu } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { pinsInUse } from "../buttons";
+import { ControllerGroupBox } from "../cells/ControllerGroupBox";
 import { EditBar } from "../EditBar";
 import { RouteCell } from "../RouteCell";
 import { deleteButtons, noteRefusal } from "../requests";

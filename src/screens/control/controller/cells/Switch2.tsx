@@ -1,12 +1,6 @@
 import { Animated, StyleSheet, View } from "react-native";
-import { radius, space, TOUCH } from "@/common/layout";
-import { themed } from "@/common/theme";
-import { Picture } from "../base/Picture";
-import { Press, type PressProps } from "../base/Press";
-import { Text } from "../base/Text";
-import { useSwitchState } from "../choices/useSwitchState";
-import { Halo } from "../motion/Halo";
-import { useGlide } from "../motion/useGlide";
+import { radius, space, TOUCH, themed } from "@/common";
+import { Halo, Picture, Press, type PressProps, Text, useGlide, useSwitchState } from "@/components";
 import { CELL_WIDTH } from "./cell";
 import { paintOf } from "./paintOf";
 

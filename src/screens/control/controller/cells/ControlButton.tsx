@@ -1,9 +1,7 @@
 import { useState } from "react";
 import { Animated, StyleSheet } from "react-native";
-import { radius } from "@/common/layout";
-import { Picture } from "../base/Picture";
-import { Press, type PressProps } from "../base/Press";
-import { useGlide } from "../motion/useGlide";
+import { radius } from "@/common";
+import { Picture, Press, type PressProps, useGlide } from "@/components";
 
 const SIZE = 60;
 

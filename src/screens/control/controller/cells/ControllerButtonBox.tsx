@@ -1,13 +1,8 @@
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { radius, space } from "@/common/layout";
-import { themed } from "@/common/theme";
+import { radius, space, themed } from "@/common";
+import { OUT_OF_SIGHT, Picture, Press, type PressProps, ShadowBox, useCycle } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
-import { OUT_OF_SIGHT } from "../base/outOfSight";
-import { Picture } from "../base/Picture";
-import { Press, type PressProps } from "../base/Press";
-import { useCycle } from "../motion/useGlide";
-import { ShadowBox } from "../surfaces/ShadowBox";
 import { CellName } from "./CellName";
 import { CELL_HEIGHT, CELL_WIDTH } from "./cell";
 

@@ -1,4 +1,4 @@
-import { space, TOUCH, windowWidth } from "@/common/layout";
+import { space, TOUCH, windowWidth } from "@/common";
 
 /** Three square cards and four gaps fill a row; the half point keeps rounding from wrapping it. */
 export const CELL_WIDTH = (windowWidth - 0.5 - 4 * space.l) / 3;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { Picture, Press } from "@/components";
 import type { ControllerGroupRecord } from "@/records";
-import { Picture } from "../base/Picture";
-import { Press } from "../base/Press";
 import { CellName } from "./CellName";
 import { CELL_HEIGHT, CELL_WIDTH } from "./cell";
 

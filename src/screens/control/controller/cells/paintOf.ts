@@ -1,4 +1,4 @@
-import { palettes } from "@/common/theme";
+import { palettes } from "@/common";
 
 const { themeColor, greenGround, onColor, textMain } = palettes.light;
 

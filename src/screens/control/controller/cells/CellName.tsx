@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { rem, space, TOUCH } from "@/common/layout";
-import type { ColorName } from "@/common/theme";
-import { Picture } from "../base/Picture";
-import { Text } from "../base/Text";
+import { type ColorName, rem, space, TOUCH } from "@/common";
+import { Picture, Text } from "@/components";
 
 /** The line under a cell's card. */
 export function CellName({ name, mark, tone }: { name: string; mark?: PictureKey; tone?: ColorName }) {
