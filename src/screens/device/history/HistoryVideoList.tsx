@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Collected, Constants, usePagedList, wholeDays } from "@/common";
-import { Line, MonthPicker, PagedList } from "@/components";
+import { Line, PagedList } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
+import { MonthPicker } from "./MonthPicker";
 import { VideoItem } from "./VideoItem";
 
 const PAGE_SIZE = 10;
