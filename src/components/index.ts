@@ -67,6 +67,7 @@ export { SMSButton } from "./inputs/SMSButton";
 export { VerifyCodeButton, type VerifyCodeButtonHandle } from "./inputs/VerifyCodeButton";
 export { validateForm } from "./inputs/validateForm";
 export { Layer } from "./layer/Layer";
+export { DeviceCardList } from "./list/DeviceCardList";
 export { ListFooter } from "./list/ListFooter";
 export { MutiSelectorList } from "./list/MutiSelectorList";
 export { PagedList } from "./list/PagedList";

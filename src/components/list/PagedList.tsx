@@ -11,7 +11,7 @@ import { type Line, linesOf } from "./lines";
 import { PullBox } from "./PullBox";
 import type { ListSection } from "./sections";
 
-interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "contentContainerStyle"> {
+export interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll" | "contentContainerStyle"> {
   list: PagedRows<Row>;
   /**
    * `index` counts within the section. Rows hand their components on, so these must not copy a row into their state.

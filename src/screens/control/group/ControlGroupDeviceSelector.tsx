@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { emit, message, useNav, usePagedList, useParams, useTicks, write } from "@/common";
-import { Button, deviceName, Page, PagedList, Picture, Press } from "@/components";
+import { Button, DeviceCardList, deviceName, Page, Picture, Press } from "@/components";
 import { DeviceTile } from "../DeviceTile";
 import { addMembers, fetchCandidates } from "./requests";
 
@@ -24,12 +24,9 @@ export function ControlGroupDeviceSelector() {
 
   return (
     <Page title="选择设备" footer={<Button title={`确定添加 (${ticks.count})`} onPress={add} />}>
-      <PagedList
+      <DeviceCardList
         list={candidates}
-        cards
-        pull={false}
         empty="没有可添加的供电节点"
-        endText={null}
         renderItem={(node) => (
           <Press
             role="checkbox"

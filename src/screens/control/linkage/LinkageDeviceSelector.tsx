@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { request, space, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
-import { Button, DeviceCardBG2, DeviceTypeDrawer, NavButton, Page, PagedList, SearchBar } from "@/components";
+import { Button, DeviceCardBG2, DeviceCardList, DeviceTypeDrawer, NavButton, Page, SearchBar } from "@/components";
 import type { LinkageDeviceRecord, PagedListRecord } from "@/records";
 
 const KINDS = {
@@ -59,12 +59,8 @@ export function LinkageDeviceSelector() {
         onChange={chooseType}
         onClose={() => setDrawerOpen(false)}
       >
-        <PagedList
+        <DeviceCardList
           list={devices}
-          cards
-          pull={false}
-          empty="没有找到相关设备"
-          endText={null}
           renderItem={(device) => (
             <DeviceCardBG2 info={device} selected={ticks.has(device)} onPress={() => ticks.toggle(device)} />
           )}

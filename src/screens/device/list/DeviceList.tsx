@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { confirm, navigate, space, Utils, useDictionaries, useParams } from "@/common";
-import { DeviceCard2, Page, PagedList, SearchBar, SwipeRow } from "@/components";
+import { DeviceCard2, DeviceCardList, Page, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
 
@@ -32,7 +32,7 @@ export function DeviceList() {
   return (
     <Page title={typeName}>
       <SearchBar placeholder="请输入设备名称搜索" onSubmit={search} style={styles.search} />
-      <PagedList list={devices} cards pull={false} empty="没有找到相关设备" endText={null} renderItem={renderDevice} />
+      <DeviceCardList list={devices} renderItem={renderDevice} />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 import { fetchDevicesOfType, toast, useFilter, usePagedList } from "@/common";
-import { PagedList, Picture, PopPage, type PopPageProps } from "@/components";
+import { DeviceCardList, Picture, PopPage, type PopPageProps } from "@/components";
 import type { DeviceRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceNameSearchBar } from "./DeviceNameSearchBar";
 import { PickerRow } from "./PickerRow";
@@ -31,12 +31,8 @@ export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: De
   return (
     <PopPage {...page} title="选择设备" onReset={() => onMark(undefined)} onConfirm={confirm}>
       <DeviceNameSearchBar onSearch={(name) => filter.choose({ name })} />
-      <PagedList
+      <DeviceCardList
         list={devices}
-        cards
-        pull={false}
-        empty="没有找到相关设备"
-        endText={null}
         renderItem={(device) => (
           <PickerRow
             role="radio"

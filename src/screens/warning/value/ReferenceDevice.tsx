@@ -11,7 +11,7 @@ import {
   useParams,
   useTicks,
 } from "@/common";
-import { FixedTheme, NavButton, Page, PagedList, Picture, Press, ShadowBox, Text } from "@/components";
+import { DeviceCardList, FixedTheme, NavButton, Page, Picture, Press, ShadowBox, Text } from "@/components";
 import type { ReferenceDeviceRecord } from "@/records";
 import { fetchReferenceDevices } from "./requests";
 
@@ -39,12 +39,9 @@ export function ReferenceDevice() {
         title={ticks.count ? `对比设备(${ticks.count})` : "对比设备"}
         right={<NavButton label="确定" disabled={!devices.ended} onPress={confirm} />}
       >
-        <PagedList
+        <DeviceCardList
           list={devices}
-          cards
-          pull={false}
           empty="附近没有可对比的设备"
-          endText={null}
           renderItem={(device) => (
             <DeviceItem device={device} unit={unit} ticked={ticks.has(device)} onPress={() => ticks.toggle(device)} />
           )}

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { space, useDictionaries, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
-import { Button, DeviceCard2, Page, PagedList, Picture, Press, SearchBar } from "@/components";
+import { Button, DeviceCard2, DeviceCardList, Page, Picture, Press, SearchBar } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { fetchDevicesForBarn } from "../requests";
@@ -26,12 +26,8 @@ export function BarnDeviceSelect() {
   return (
     <Page title="绑定设备" footer={<Button title="确定" onPress={onConfirm} />}>
       <SearchBar placeholder="请输入设备名称查找" onSubmit={(name) => filter.choose({ name })} style={styles.search} />
-      <PagedList
+      <DeviceCardList
         list={devices}
-        cards
-        pull={false}
-        empty="没有找到相关设备"
-        endText={null}
         renderItem={(device) => (
           <BarnDeviceCheckItem device={device} checked={ticks.has(device)} onPress={() => ticks.toggle(device)} />
         )}
