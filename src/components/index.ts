@@ -102,6 +102,7 @@ export { DeviceListRow } from "./rows/DeviceListRow";
 export { Row } from "./rows/Row";
 export { RowArrow } from "./rows/RowArrow";
 export { RowGroup } from "./rows/RowGroup";
+export { ROW_LAYOUT } from "./rows/rowLayout";
 export { SensorConfigRow } from "./rows/SensorConfigRow";
 export { describeSensorConfig } from "./rows/sensorSummary";
 export { TickRow } from "./rows/TickRow";

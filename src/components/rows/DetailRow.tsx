@@ -7,6 +7,7 @@ import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { SwipeRow } from "../list/SwipeRow";
 import { RowArrow } from "./RowArrow";
+import { ROW_LAYOUT } from "./rowLayout";
 
 export interface RowActions {
   onPress?: () => unknown;
@@ -50,15 +51,7 @@ export function DetailRow({ picture, title, detail, control, deleteIcon, onPress
 }
 
 const useStyles = themed((color) => ({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.m,
-    paddingHorizontal: space.l,
-    borderBottomWidth: pixel,
-    borderColor: color.hairline,
-    backgroundColor: color.card,
-  },
+  row: { ...ROW_LAYOUT, borderBottomWidth: pixel, borderColor: color.hairline, backgroundColor: color.card },
   target: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.m, paddingVertical: space.l },
   texts: { flex: 1, gap: space.xs },
 }));

@@ -9,6 +9,7 @@ import { Text } from "../base/Text";
 import { Avatar } from "../images/Avatar";
 import { Line } from "../surfaces/Line";
 import { ShadowBox } from "../surfaces/ShadowBox";
+import { ROW_LAYOUT } from "./rowLayout";
 
 export interface UserRowProps {
   user: Omit<RelatedUserRecord, "user_id">;
@@ -70,13 +71,7 @@ export function UserRow({ user, detail, fallback, size = 40, card, tickable, onP
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-  },
+  row: { ...ROW_LAYOUT, paddingVertical: space.m },
   tickable: { paddingRight: rem(44) },
   texts: { flex: 1, gap: space.xxs },
 });

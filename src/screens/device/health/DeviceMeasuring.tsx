@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
-import { message, rem, request, space, touch, useLoad, useParams } from "@/common";
-import { glide, LoadState, NavButton, Page, Picture, RowGroup, Text, useReducedMotion } from "@/components";
+import { message, rem, request, touch, useLoad, useParams } from "@/common";
+import { glide, LoadState, NavButton, Page, Picture, ROW_LAYOUT, RowGroup, Text, useReducedMotion } from "@/components";
 import type { DeviceHealthRecord, DeviceRef } from "@/records";
 import { findingOf } from "./verdicts";
 import { WaveBars } from "./WaveBars";
@@ -62,6 +62,6 @@ function CheckItem({ item, code, index }: { item: string; code: number | null; i
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: touch(52), flexDirection: "row", alignItems: "center", gap: space.m, paddingHorizontal: space.l },
+  row: { ...ROW_LAYOUT, minHeight: touch(52) },
   title: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ImageAssets, type PictureSource } from "@/assets";
 import { chooseOne, rem, safePaddingBottom, space } from "@/common";
-import { FilterBar, FilterBarItem, Page, Picture, RowGroup, Text } from "@/components";
+import { FilterBar, FilterBarItem, Page, Picture, ROW_LAYOUT, RowGroup, Text } from "@/components";
 import { WeatherFieldIcons } from "../cards/weather/WeatherFieldIcons";
 
 const ICON_SIZE = 22;
@@ -88,7 +88,7 @@ function Description({ name, value, unit = "", icon }: WeatherValue) {
 
 const styles = StyleSheet.create({
   content: { padding: space.l, paddingTop: space.xs, paddingBottom: space.l + safePaddingBottom },
-  row: { minHeight: rem(48), flexDirection: "row", alignItems: "center", gap: space.m, paddingHorizontal: space.l },
+  row: { ...ROW_LAYOUT, minHeight: rem(48) },
   name: { flex: 1 },
   icon: { width: rem(ICON_SIZE) },
 });

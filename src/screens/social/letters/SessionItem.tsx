@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { radius, rem, space, themed } from "@/common";
-import { Avatar, Line, Press, Text, userName } from "@/components";
+import { Avatar, Line, Press, ROW_LAYOUT, Text, userName } from "@/components";
 import type { PrivateLetterSessionRecord } from "@/records";
 import { SenderLine } from "../SenderLine";
 import { letterTime } from "../times";
@@ -28,13 +28,7 @@ export function SessionItem({ session, onPress }: { session: PrivateLetterSessio
 }
 
 const useStyles = themed((color) => ({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-  },
+  row: { ...ROW_LAYOUT, paddingVertical: space.m },
   words: { flex: 1, gap: space.xs },
   line: { flexDirection: "row", alignItems: "center", gap: space.m },
   fill: { flex: 1 },

@@ -15,7 +15,7 @@ import {
   useReturn,
   write,
 } from "@/common";
-import { NavButton, Page, Picture, Press, RowArrow, RowGroup, Text } from "@/components";
+import { NavButton, Page, Picture, Press, ROW_LAYOUT, RowArrow, RowGroup, Text } from "@/components";
 import { setMessageFlag, store } from "@/store";
 
 /** The categories, card by card. */
@@ -82,13 +82,7 @@ function RowItem({ type, unread }: { type: number; unread: number }) {
 
 const styles = StyleSheet.create({
   card: { marginBottom: space.m },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-  },
+  row: { ...ROW_LAYOUT, paddingVertical: space.m },
   title: { flex: 1 },
   badge: {
     minWidth: rem(20),

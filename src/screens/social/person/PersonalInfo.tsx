@@ -12,7 +12,18 @@ import {
   useParams,
   windowWidth,
 } from "@/common";
-import { DeviceCard, FarmCard, FixedTheme, LoadState, Nav, Picture, Press, RowArrow, Text } from "@/components";
+import {
+  DeviceCard,
+  FarmCard,
+  FixedTheme,
+  LoadState,
+  Nav,
+  Picture,
+  Press,
+  ROW_LAYOUT,
+  RowArrow,
+  Text,
+} from "@/components";
 import type { DeviceRecord, FarmRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { ProfilePanel } from "./ProfilePanel";
@@ -115,7 +126,7 @@ const useStyles = themed((color) => ({
   content: { paddingBottom: safePaddingBottom },
   // Rows pass over the picture, which stays where it is.
   ground: { backgroundColor: color.card },
-  collapse: { height: touch(56), flexDirection: "row", alignItems: "center", gap: space.m, paddingHorizontal: space.l },
+  collapse: { ...ROW_LAYOUT, height: touch(56) },
   title: { flex: 1 },
   turned: { transform: [{ rotate: "90deg" }] },
   unseen: { opacity: 0 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { rem, space } from "@/common";
-import { Avatar, Block, Press, RowArrow, Text, userName } from "@/components";
+import { Avatar, Block, Press, ROW_LAYOUT, RowArrow, Text, userName } from "@/components";
 import type { RelatedUserRecord } from "@/records";
 
 const SHOWN = 3;
@@ -39,13 +39,7 @@ export function Audience({ users, placeholder = "", onPress }: AudienceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-  },
+  row: { ...ROW_LAYOUT, paddingVertical: space.m },
   user: { minWidth: rem(48), maxWidth: rem(84), flexShrink: 1, alignItems: "center", gap: space.xs },
   name: { maxWidth: "100%" },
   rest: { flexGrow: 1 },

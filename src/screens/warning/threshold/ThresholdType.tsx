@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { navigate, radius, space, themed, touch, Utils, useDictionaries, useNav, useParams } from "@/common";
-import { DataTypeIcon, Line, MutiSelectorList, PopPage, Text, useOverlay } from "@/components";
+import { DataTypeIcon, Line, MutiSelectorList, PopPage, ROW_LAYOUT, Text, useOverlay } from "@/components";
 
 /** The first step of a new threshold: which data types it watches. The next step hands it to the opener. */
 export function ThresholdType() {
@@ -61,5 +61,5 @@ const useStyles = themed((color) => ({
   cell: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
   first: { borderTopWidth: 1, borderTopLeftRadius: radius.m, borderTopRightRadius: radius.m },
   last: { borderBottomWidth: 1, borderBottomLeftRadius: radius.m, borderBottomRightRadius: radius.m },
-  row: { height: touch(50), flexDirection: "row", alignItems: "center", gap: space.m, paddingHorizontal: space.l },
+  row: { ...ROW_LAYOUT, height: touch(50) },
 }));

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { space, touch, Utils, useLoad } from "@/common";
-import { LoadState, NavButton, Page, Picture, Press, RowGroup, Text } from "@/components";
+import { LoadState, NavButton, Page, Picture, Press, ROW_LAYOUT, RowGroup, Text } from "@/components";
 import type { SensorCatalogRecord } from "@/records";
 import { KindIcon } from "../KindIcon";
 import { fetchCatalog } from "../requests";
@@ -68,7 +68,7 @@ function FeatureTypeRow({ name, type, active, selectable, onSelect }: FeatureTyp
 }
 
 const styles = StyleSheet.create({
-  row: { height: touch(56), paddingHorizontal: space.l, flexDirection: "row", alignItems: "center", gap: space.m },
+  row: { ...ROW_LAYOUT, height: touch(56) },
   name: { flex: 1 },
   note: { marginTop: space.m, marginHorizontal: space.xs },
 });

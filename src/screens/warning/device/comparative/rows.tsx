@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
 import { rem, showActionSheet, space, Utils } from "@/common";
-import { Block, Calendar, Dialog, Input, Picture, Press, RowArrow, Text, useDialog } from "@/components";
+import { Block, Calendar, Dialog, Input, Picture, Press, ROW_LAYOUT, RowArrow, Text, useDialog } from "@/components";
 import type { WarnTimeSetting } from "@/records";
 import { EVERY_DAY } from "../../rule";
 
@@ -99,13 +99,7 @@ function IconRow({ icon, title, accessory, children }: IconRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-  },
+  row: { ...ROW_LAYOUT, paddingVertical: space.m },
   icon: { alignSelf: "flex-start" },
   content: { flex: 1, gap: space.xs },
   description: { height: rem(64), textAlignVertical: "top" },
