@@ -124,6 +124,33 @@ test.describe("信号回来以后", () => {
     });
   }
 
+  test("服务器照办了、答复却丢了的开关，回到服务器的位置", async ({ page, control }) => {
+    await signInAtTools(page);
+    await openRoute(page, "DeviceForewarningList", { device_id: "D010001", device_type: 1 });
+    const rule = page.getByRole("switch", { name: "启用棚内高温" });
+    await expect(rule).toBeChecked();
+    await page.route(/\/v1\//, (route) => route.abort());
+    await page.route(/disable\/W1/, (route) => route.fetch().then(() => route.abort()));
+    await rule.click();
+    await expect(page.getByText("服务未相应")).toBeVisible();
+    await signalReturns(page, control);
+    await expect(rule).not.toBeChecked();
+  });
+
+  test("提示框里填的名字没发出去，不用重填就能再发", async ({ page, control }) => {
+    await signInAtTools(page);
+    await openRoute(page, "ChannelList");
+    await page.route(/channel\/create/, (route) => route.abort());
+    await button(page, "创建频道").click();
+    await page.getByRole("alertdialog").getByRole("textbox").fill("抗旱小组");
+    await button(page, "确认").click();
+    const question = page.getByRole("alertdialog", { name: "发送失败" });
+    await expect(question).toBeVisible();
+    await signalReturns(page, control);
+    await question.getByRole("button", { name: "确认" }).click();
+    await expect(button(page, "抗旱小组")).toBeVisible();
+  });
+
   test("新地块补上单位，填好的面积不动", async ({ page, control }) => {
     await signInAtTools(page);
     await page.route(/common\/unit/, (route) => route.abort());

@@ -104,7 +104,10 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await loseSocket(control);
   await say(page, "收到");
   await expect(button(page, "重新发送")).toBeVisible();
+  await sayAs(control, "1", "C4", "断线时说的");
   await control.setState({ sockets: "open" });
+  await expect(shown(page, "断线时说的")).toBeVisible();
+  await expect(shown(page, "在东边地头")).toHaveCount(1);
   await expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
   await button(page, "重新发送").tap();
   await expect
@@ -122,7 +125,7 @@ test("往上翻到第一条消息；看全部成员；改名后三个页面都�
     await page.mouse.wheel(0, -4000);
     await expect(shown(page, "频道开张了，欢迎大家。")).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [100] });
-  await expect.poll(() => control.count(HISTORY)).toBe(4);
+  await expect.poll(() => control.count(HISTORY)).toBe(5);
 
   await button(page, "频道信息").tap();
   await button(page, "全部成员").tap();

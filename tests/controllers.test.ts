@@ -136,7 +136,7 @@ test("点一下只发一条命令，设备回报了才算数；被拒绝或没�
   await expect(page.getByText("还没有按钮")).toBeVisible();
 });
 
-test("旧的加载结果和迟到的拒绝，都改不了设备的回报", async ({ page, control }) => {
+test("旧的加载结果和迟到的拒绝，都改不了设备的回报；断线时漏掉的回报，接上后补齐", async ({ page, control }) => {
   await openPanel(page, control);
   const refusal = gate();
   const refuseLate = (route: Route) => refusal.opened.then(() => route.fulfill({ json: { code: 500, msg: "超时" } }));
@@ -158,6 +158,15 @@ test("旧的加载结果和迟到的拒绝，都改不了设备的回报", async
   load.arrive();
   await expect(button(page, "分组 冬季")).toBeVisible();
   await expect(toggle(page, "滴灌阀 OFF")).toBeEnabled();
+
+  // The report of this command finds no socket.
+  await control.setState({ sockets: "refuse" });
+  await control.closeSockets();
+  await toggle(page, "滴灌阀").tap();
+  await expect.poll(() => commands(control)).toHaveLength(3);
+  await expect(sending(page, "滴灌阀")).toBeVisible();
+  await control.setState({ sockets: "open" });
+  await expect(toggle(page, "滴灌阀 ON")).toBeEnabled();
 });
 
 test("管理模式里面板重新加载了，删除的仍是选中的、还在面板上的按钮", async ({ page, control }) => {

@@ -137,9 +137,13 @@ test("二代节点改成休眠模式：两个定时，删掉第一个后第二�
   await turn(page, "持续时间", 0, 3);
   await button(page, "删除定时1").tap();
   await expect(button(page, "增加")).toBeVisible();
+  // A save that fails leaves the form as it was filled in.
+  await page.route(`**${SAVE}`, (route) => route.abort(), { times: 1 });
+  await submit(page, "夜间滴灌");
+  await expect(shown(page, "服务未相应")).toBeVisible();
   await submit(page);
 
-  await expect(page.getByRole("switch", { name: "滴灌阀开关" })).toBeDisabled();
+  await expect(page.getByRole("switch", { name: "夜间滴灌开关" })).toBeDisabled();
   const timer = { start_hour: 2, start_minute: 1, last_time: 3 };
   expect(await savedLists(control)).toMatchObject([
     [{ id: "D060053-1", type: 2, on_time_control: 0, time_config: [timer], threshold_config: null }],

@@ -148,7 +148,7 @@ test("直播间：画面在动，观众来去，弹幕互通，离开后转回�
   await expectOrientation(page, "portrait");
 });
 
-test("另一台设备的直播间叠在上面；连接断了，弹幕发不出就说一声", async ({ page, control }) => {
+test("另一台设备的直播间叠在上面；连接断了，弹幕发不出就说一声，接上后回到房间", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoom(page, control, "D020001");
   await expect(shown(page, "9人正在观看")).toBeVisible();
@@ -159,10 +159,14 @@ test("另一台设备的直播间叠在上面；连接断了，弹幕发不出�
   await expect(shown(page, "9人正在观看")).toBeVisible();
   await expectOrientation(page, "landscape");
 
+  await control.setState({ sockets: "refuse" });
   await control.closeSockets();
-  await expect.poll(control.sockets).toMatchObject([{ user_id: "1", room: null }]);
+  await expect.poll(control.sockets).toEqual([]);
   await field(page, "输入弹幕评论").fill("还在吗");
   await expectInPassing(page, "弹幕发送失败", () => button(page, "发送").tap());
+  await expect(field(page, "输入弹幕评论")).toHaveValue("还在吗");
+  await control.setState({ sockets: "open" });
+  await expect.poll(async () => (await control.sockets()).map(({ room }) => room)).toContain("D020001");
 
   await page.getByRole("switch", { name: "弹幕" }).tap();
   await expect(button(page, "发送")).toBeDisabled();

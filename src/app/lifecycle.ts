@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { DeepLinkManager } from "@/common/DeepLinkManager";
 import { syncBaseDataFromServer } from "@/common/device/dictionaries";
+import { listen } from "@/common/events";
 import { NotificationService } from "@/common/push/NotificationService";
 import { AuthManager } from "@/common/request/AuthManager";
 import { SocketServices } from "@/common/socket/SocketServices";
@@ -62,12 +63,14 @@ export function useSessionServices() {
     SocketServices.setup();
     const widgetTimer = setTimeout(WidgetSharedDataManager.widgetSync, WIDGET_DELAY);
     DeepLinkManager.openWaitingLink();
+    const stopListening = listen("connectionRestored", syncBaseDataFromServer);
     const stopWatching = onForeground(() => {
       syncBaseDataFromServer();
       SocketServices.rescueIfClosed();
     });
     return () => {
       clearTimeout(widgetTimer);
+      stopListening();
       stopWatching();
       SocketServices.release();
     };

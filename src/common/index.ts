@@ -48,6 +48,7 @@ export * from "./request";
 export { shareToWechat, type WechatWebpageShare, wechatThumbnail } from "./shareToWechat";
 export { SocketClient, type SocketMessage, SocketState } from "./socket/SocketClient";
 export { SocketServices } from "./socket/SocketServices";
+export { serverNow } from "./socket/serverClock";
 export { holdStatusBar } from "./statusBar";
 export * from "./theme";
 export { checkUpdateOnRequest } from "./update/nativeUpdate";

@@ -1,4 +1,4 @@
-import { DAY, formatDate } from "../utils/dates";
+import { DAY, daysAfter, formatDate } from "../utils/dates";
 
 /** Two local date-times, as queries for collected data take them. */
 export type TimeSpan = { start_time: string; end_time: string };
@@ -14,7 +14,7 @@ export function wholeDays(first: Date, last = first, separator = "/"): TimeSpan 
 /** Today and so many whole days before it. */
 export function lastDays(days: number, separator?: string): TimeSpan {
   const now = new Date();
-  return wholeDays(new Date(now.getTime() - days * DAY), now, separator);
+  return wholeDays(daysAfter(now, -days), now, separator);
 }
 
 /** So many times 24 hours, up to this second. */

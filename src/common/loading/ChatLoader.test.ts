@@ -16,11 +16,16 @@ function openChat() {
       resolve = own;
     });
   };
-  const chat = new ChatLoader<Message>(fetchOlder, { timeOf: ({ at }) => at, keyOf: ({ id }) => id }, report);
+  const chat = new ChatLoader<Message>(
+    fetchOlder,
+    { timeOf: ({ at }) => at, keyOf: ({ id }) => id, isUnsent: ({ sending }) => sending === true },
+    report,
+  );
   void chat.reload();
   const answer = async (data?: Message[], code = 200) => {
     resolve({ code, msg: "服务器忙", data });
-    await vi.waitUntil(() => !chat.state.get().loading, { interval: 1 });
+    const questions = asked.length;
+    await vi.waitUntil(() => !chat.state.get().loading || asked.length > questions, { interval: 1 });
   };
   const messages = () => chat.state.get().entries.map(({ message }) => message);
   return { chat, asked, report, answer, messages, shown: () => messages().map(({ at, text }) => text ?? at) };
@@ -35,7 +40,7 @@ test("older pages go in front, one at a time, and only an empty one ends them", 
   void chat.loadOlder();
   await answer(undefined);
   void chat.loadOlder();
-  expect(asked).toEqual([undefined, 40, 30]);
+  expect(asked).toEqual([undefined, 41, 31]);
   expect(shown()).toEqual([30, 40, 50]);
 });
 
@@ -44,8 +49,37 @@ test("a page that leads no further back is not asked for again", async () => {
   await answer(sentAt(50, 40));
   void chat.loadOlder();
   await answer(sentAt(40));
+  await answer(sentAt(40));
   expect(chat.state.get().ended).toBe(true);
   expect(shown()).toEqual([40, 50]);
+});
+
+test("a page that ends within a second loses none of that second's messages", async () => {
+  const { chat, asked, answer, shown } = openChat();
+  const at40 = (...texts: string[]) => texts.map((text) => ({ id: text, text, at: 40 }));
+  await answer([...sentAt(50), ...at40("乙")]);
+  void chat.loadOlder();
+  await answer(at40("乙", "甲"));
+  await answer(sentAt(30));
+  expect(asked).toEqual([undefined, 41, 40]);
+  expect(shown()).toEqual([30, "甲", "乙", 50]);
+});
+
+test.each([
+  ["a few join the history", sentAt(70, 60, 50), [30, 40, 50, 60, 70, "未发出", 90]],
+  ["more than a page leave no hole", sentAt(80, 70, 60), [60, 70, 80, "未发出", 90]],
+  ["one that has come live since shows once", sentAt(90, 80, 70), [70, 80, 90, "未发出"]],
+])("of the messages missed in a gap %s", async (_, page, after) => {
+  const { chat, asked, answer, shown } = openChat();
+  await answer(sentAt(50, 40, 30));
+  chat.add({ text: "未发出", sending: true });
+  void chat.reload();
+  await answer(undefined, -1);
+  void chat.loadOlder();
+  chat.add({ id: 90, at: 90 });
+  await answer(page);
+  expect(asked).toEqual([undefined, undefined, undefined]);
+  expect(shown()).toEqual(after);
 });
 
 test("a message that comes both live and in a page shows once, in its place", async () => {
@@ -66,7 +100,7 @@ test("a failed page is asked for again, and lines without a time are passed over
   chat.add({ at: 90 });
   void chat.loadOlder();
   await answer(sentAt(80));
-  expect(asked).toEqual([undefined, 90]);
+  expect(asked).toEqual([undefined, 91]);
   expect(shown()).toEqual([80, "老王 进入频道", 90]);
   expect(chat.state.get().error).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { rowsOf } from "../utils/values";
 import { LatestRequest } from "./LatestRequest";
 import type { RowKey } from "./PageLoader";
 
-/** Answers with the messages sent before that time, newest first. There is no time while the chat holds none. */
+/** Answers with the messages sent before that time in epoch seconds, newest first. There is no time while the chat holds none. */
 export type FetchOlder<Message> = (before: number | undefined) => Promise<ResultRecord<Message[]>>;
 
 export interface ChatShape<Message> {
@@ -12,6 +12,10 @@ export interface ChatShape<Message> {
   timeOf: (message: Message) => number | null | undefined;
   /** Where messages have ids: one that is known is not taken again. */
   keyOf?: (message: Message) => RowKey;
+  /** Where they have none: whether a message of the history is one that is shown already. */
+  isSame?: (shown: Message, fetched: Message) => boolean;
+  /** The user's own, which the server has not confirmed: it stays although the history lacks it. */
+  isUnsent?: (message: Message) => boolean;
 }
 
 export interface ChatEntry<Message> {
@@ -32,6 +36,8 @@ export class ChatLoader<Message> {
   readonly state = observable<ChatState<Message>>({ entries: [], loading: true, ended: false });
   private readonly latest = new LatestRequest();
   private unnamed = 0;
+  /** Messages may be missing after those that are shown. */
+  private isBehind = false;
 
   constructor(
     private readonly fetchOlder: FetchOlder<Message>,
@@ -39,14 +45,24 @@ export class ChatLoader<Message> {
     private readonly report: (error: string) => void,
   ) {}
 
-  reload = () => this.ask();
+  /** Asks for the newest page: at first, and to catch up with what was said while the line was down. */
+  reload = (): Promise<void> => {
+    const asked = new Set(this.state.get().entries.map(({ key }) => key));
+    this.isBehind = asked.size > 0;
+    return this.ask(undefined, (page) => this.receiveNewest(page, asked));
+  };
   refresh = this.reload;
   resume = () => this.latest.cutOff && this.loadOlder();
   cancel = () => this.latest.cancel();
 
   loadOlder = async (): Promise<void> => {
-    const { loading, ended } = this.state.get();
-    if (!loading && !ended) await this.ask();
+    const { entries, loading, ended } = this.state.get();
+    if (loading) return;
+    if (this.isBehind) return this.reload();
+    if (ended) return;
+    const oldest = this.oldestTime(entries);
+    // The last page may have ended within a second, so that second is asked for again.
+    await this.askOlder(oldest && oldest + 1);
   };
 
   add = (message: Message): boolean => {
@@ -66,23 +82,58 @@ export class ChatLoader<Message> {
     return true;
   };
 
-  private ask(): Promise<void> {
-    const before = this.oldestTime(this.state.get().entries);
+  /** `receive` is given the page oldest first. */
+  private ask(before: number | undefined, receive: (page: Message[]) => void): Promise<void> {
     this.set({ loading: true, error: undefined });
     return this.latest.send(this.fetchOlder(before), ({ data, error }) => {
-      if (!error) return this.receive(rowsOf(data), before);
+      if (!error) return receive([...rowsOf(data)].reverse());
       this.set({ loading: false, error });
       this.report(error);
     });
   }
 
-  private receive(page: readonly Message[], before: number | undefined): void {
-    const older = page.map((message) => this.entryOf(message)).reverse();
-    // What arrived live while the page was on its way may be in the page too, which knows its place better.
-    const entries = [...new Map([...older, ...this.state.get().entries].map((entry) => [entry.key, entry])).values()];
-    // A short page is not the last. One that leads no further back is, or it would be asked for without end.
-    const ended = page.length === 0 || this.oldestTime(entries) === before;
-    this.set({ entries, loading: false, ended });
+  private askOlder(before: number | undefined): Promise<void> {
+    const oldest = this.oldestTime(this.state.get().entries);
+    return this.ask(before, (page) => {
+      const { placed, others } = this.place(page);
+      const entries = [...placed, ...others];
+      const isStuck = this.oldestTime(entries) === oldest;
+      const goesOn = page.length > 0 && isStuck && before !== oldest;
+      // A short page is not the last. One that leads no further back is, or it would be asked for without end.
+      this.set({ entries, loading: goesOn, ended: !goesOn && (page.length === 0 || isStuck) });
+      if (goesOn) void this.askOlder(oldest);
+    });
+  }
+
+  /** `asked` are the keys of what was shown at the question: anything else has come live since. */
+  private receiveNewest(page: Message[], asked: ReadonlySet<string>): void {
+    const { entries: shown, ended } = this.state.get();
+    this.isBehind = false;
+    if (page.length === 0) {
+      this.set({ loading: false, ended: true });
+      return;
+    }
+
+    const { placed, others } = this.place(page);
+    // A page that begins with an unknown message may leave a hole before it: the older ones are then fetched anew.
+    const joint = shown.findIndex(({ key }) => key === placed[0]?.key);
+    const older = others.filter((entry) => shown.indexOf(entry) < joint);
+    const newer = others
+      .slice(older.length)
+      .filter(({ key, message }) => !asked.has(key) || this.shape.isUnsent?.(message));
+    this.set({ entries: [...older, ...placed, ...newer], loading: false, ended: ended && joint >= 0 });
+  }
+
+  /** Makes entries of a page, under their old keys where they are shown already. `others` are shown, but not in it. */
+  private place(page: Message[]) {
+    const others = [...this.state.get().entries];
+    const placed = page.map((message) => {
+      const { key } = this.entryOf(message);
+      const index = others.findIndex((shown) => shown.key === key || this.shape.isSame?.(shown.message, message));
+      const [known] = index < 0 ? [] : others.splice(index, 1);
+      return { key: known?.key ?? key, message };
+    });
+    return { placed, others };
   }
 
   private oldestTime(entries: ChatEntry<Message>[]): number | undefined {

@@ -4,17 +4,18 @@ import { ChatLoader, type ChatShape, type FetchOlder } from "./ChatLoader";
 import { type LoadOptions, useKeyedLoader } from "./useKeyedLoader";
 
 /**
- * Holds a conversation and loads its history backwards by time; `ChatList` renders the result.
+ * Holds a conversation, loads its history backwards by time and catches up after a gap;
+ * `ChatList` renders the result.
  * With `enabled` false there is no history, and messages can still be added.
  */
 export function useChat<Message>(
   fetchOlder: FetchOlder<Message>,
-  { timeOf, keyOf, ...options }: ChatShape<Message> & LoadOptions,
+  { timeOf, keyOf, isSame, isUnsent, ...options }: ChatShape<Message> & LoadOptions,
 ) {
   const latestFetch = useLatest(fetchOlder);
   const { loader, enabled } = useKeyedLoader(
-    (report) => new ChatLoader((before) => latestFetch.current(before), { timeOf, keyOf }, report),
-    options,
+    (report) => new ChatLoader((before) => latestFetch.current(before), { timeOf, keyOf, isSame, isUnsent }, report),
+    { ...options, live: true },
   );
   const { entries, loading, ended, error } = useObservable(loader.state);
 

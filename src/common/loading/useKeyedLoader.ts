@@ -8,6 +8,8 @@ export interface LoadOptions {
   query?: unknown;
   /** Nothing is asked while this is false. */
   enabled?: boolean;
+  /** Pushes or switches change it: it is loaded again when a push may have been missed, or a write's answer. */
+  live?: boolean;
   /** Tells the user of a failure; a toast unless given. */
   onError?: (text: string) => void;
 }
@@ -26,7 +28,7 @@ interface Loader {
  */
 export function useKeyedLoader<Kind extends Loader>(
   create: (report: (error: string) => void) => Kind,
-  { query, enabled = true, onError = toast }: LoadOptions,
+  { query, enabled = true, live, onError = toast }: LoadOptions,
 ) {
   const latestOnError = useLatest(onError);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the query's content alone says when to start afresh
@@ -37,7 +39,8 @@ export function useKeyedLoader<Kind extends Loader>(
     if (enabled) void loader.reload();
     return () => loader.cancel();
   }, [loader, enabled]);
-  useAppEvent("connectionRestored", () => active.current?.resume());
+  useAppEvent("connectionRestored", () => (live ? active.current?.reload() : active.current?.resume()));
+  useAppEvent("answerLost", () => live && active.current?.reload());
 
   // A handler that awaited something may outlive its query: these reach the loader of the present one.
   const actions = useMemo(

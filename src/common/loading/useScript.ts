@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { useAppEvent } from "../events";
 
 /** On Wi-Fi without internet the fetch of a script neither ends nor fails. */
 const LOAD_TIMEOUT = 20_000;
@@ -23,6 +24,7 @@ export function useScript<Script>(name: string, load: () => Promise<Script>, kno
       });
     return () => clearTimeout(timer);
   }, [script, failed, name]);
+  useAppEvent("connectionRestored", () => setFailed(false));
 
   return { script, failed, retry: () => setFailed(false) };
 }

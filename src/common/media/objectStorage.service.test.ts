@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { keepFile } from "@/platform/media/pickedFiles.web";
 import { setStorageCredentials, setUserInfo, signIn, store } from "@/store";
 import { control, demo } from "../../../tests/support/service";
 import { endSession, requestTokens, storeTokens } from "../request";
+import { setServerClock } from "../socket/serverClock";
 import { downloadFile } from "./download";
 import { getImageInfo, uploadToAliyunOSS } from "./objectStorage";
 
@@ -40,6 +41,19 @@ describe("uploads", () => {
     const folder = `${demo.origin}/oss/kolmira/${store.getState().userInfo.user_id}/`;
     for (const { data } of results) expect(data?.replace(folder, "")).toMatch(/^\d{13}\.jpg$/);
     expect(await Promise.all(results.map(async ({ data = "" }) => (await fetch(data)).text()))).toEqual(contents);
+  });
+
+  test("a phone whose clock is a day ahead signs by the server's, and keeps its credentials", async () => {
+    const now = Date.now();
+    await uploadToAliyunOSS(picked());
+    vi.spyOn(Date, "now").mockReturnValue(now + 86_400_000);
+    setServerClock(now / 1000, Date.now());
+    onTestFinished(() => setServerClock(1, 1000));
+    await uploadToAliyunOSS(picked());
+
+    const signedAt = (await control.requests({ path: BUCKET })).at(-1)?.headers["x-oss-date"];
+    expect(signedAt).toBe(new Date(now).toISOString().replace(/[-:]|\.\d+/g, ""));
+    expect(await control.count(CREDENTIALS)).toBe(1);
   });
 
   test.each([

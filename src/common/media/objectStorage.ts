@@ -7,6 +7,7 @@ import { currentUserId, setStorageCredentials, store } from "@/store";
 import { below } from "../request/address";
 import { request } from "../request/request";
 import { fetchWithTimeout } from "../request/send";
+import { serverNow } from "../socket/serverClock";
 import { isWebAddress } from "../utils/addresses";
 import { parseDate } from "../utils/dates";
 import { messageOf } from "../utils/values";
@@ -31,7 +32,7 @@ const endOf = ({ expiration }: StsRecord) =>
 
 async function validCredentials(): Promise<StsRecord | null> {
   const stored = store.getState().common.aliyunSTS;
-  if (stored && endOf(stored) - Date.now() >= RENEWAL_MARGIN) return stored;
+  if (stored && endOf(stored) - serverNow() >= RENEWAL_MARGIN) return stored;
 
   const asker = currentUserId();
   const { code, data = "" } = await request<string>("GET", "getSTS");
@@ -60,7 +61,7 @@ export async function uploadToAliyunOSS(
   if (!userID) return { code: -2, msg: "no user id" };
 
   try {
-    const address = await putObject(newKey(userID, path), path, credentials, onProgress);
+    const address = await putObject(newKey(userID, path), path, credentials, serverNow, onProgress);
     cleanTempFile(path);
     return { code: 200, data: address };
   } catch (failure) {

@@ -38,7 +38,9 @@ export async function fetchAuthorized<Data = unknown>(options: RequestOptions): 
 }
 
 function endsSoon({ expires_in = 0, auth_time = 0 }: AuthInfo): boolean {
-  return expires_in - Math.floor((Date.now() - auth_time) / 1000) <= REFRESH_MARGIN_SECONDS;
+  const age = Math.floor((Date.now() - auth_time) / 1000);
+  // After the clock was set back their age is unknown, and using them too long would end the sign-in.
+  return age < -REFRESH_MARGIN_SECONDS || expires_in - age <= REFRESH_MARGIN_SECONDS;
 }
 
 async function refreshTokens(refresh_token: string, serial: number): Promise<RefreshFailure> {

@@ -8,3 +8,4 @@ export { type Endpoint, Services, switchToServer } from "./Services";
 export type { Method, RequestOptions } from "./send";
 export { endSession, requestTokens, storeTokens } from "./session";
 export { write } from "./write";
+export { writeOrAsk } from "./writeOrAsk";

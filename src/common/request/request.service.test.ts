@@ -141,6 +141,13 @@ describe("the token refresh", () => {
     expect(await AuthManager.getAuthInfoFromPreferences()).toMatchObject({ access_token: "demo-1", expires_in: 7200 });
   });
 
+  test("is made when the clock has been set back, since the tokens may be older than they seem", async () => {
+    vi.spyOn(Date, "now").mockReturnValue(Date.now() - 86_400_000);
+    await askForFarms();
+    await askForFarms();
+    expect(await control.count(TOKEN)).toBe(1);
+  });
+
   test("keeps the user when its answer names none", async () => {
     await signInAs(1, 0);
     await control.answer({ path: TOKEN, merge: { data: { user_info: null } } });

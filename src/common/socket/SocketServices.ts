@@ -5,6 +5,7 @@ import { emit } from "../events";
 import { message as note } from "../feedback";
 import { shownNotices } from "../push/notices";
 import { SocketClient, type SocketMessage, SocketState } from "./SocketClient";
+import { setServerClock } from "./serverClock";
 import { handleServerPush } from "./serverPush";
 
 const HEARTBEAT_PAUSE = 60_000;
@@ -18,6 +19,7 @@ type Timer = ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<Listener>();
 let client: SocketClient | undefined;
 let lastServerTime: number | null = null;
+let beatSentAt = 0;
 let refusalShown = false;
 let wasLost = false;
 /** The heartbeat chain waits for one thing at a time: the end of its pause, or the server's answer. */
@@ -57,11 +59,13 @@ function logIn(): void {
 }
 
 function beat(): void {
+  beatSentAt = Date.now();
   ask("S10001", { id: currentUserId(), fromType: 0 });
 }
 
 function onHeartbeatAnswer(serverTime: number): void {
   lastServerTime = serverTime;
+  setServerClock(serverTime, beatSentAt);
   stopHeartbeat();
   heartbeatTimer = setTimeout(beat, HEARTBEAT_PAUSE);
 }

@@ -51,6 +51,13 @@ export function formatDate(date: Date, separator = "/"): FormattedDate {
 /** The local day of a date or of epoch milliseconds, such as "2024-03-07", as the date picker takes it. */
 export const dayText = (time: Date | number) => formatDate(new Date(time), "-").fullDateStr;
 
+/** The same time of day so many days later, or earlier: where clocks are changed, not every day has 24 hours. */
+export function daysAfter(time: Date | number, days: number): Date {
+  const date = new Date(time);
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
 /** Fills {y}, {m}, {d}, {h}, {i}, {s} and the weekday {a}. A number of ten digits is seconds, any other milliseconds. */
 export function parseTime(time: Date, format?: string): string;
 export function parseTime(time?: Date | number | null, format?: string): string | null;
@@ -108,7 +115,7 @@ export function getRelativeDateStr(time?: number | null): string {
   const clock = fill("{h}:{i}", date);
   const midnight = new Date().setHours(0, 0, 0, 0);
   if (time >= midnight) return `今天 ${clock}`;
-  if (time >= midnight - DAY) return `昨天 ${clock}`;
+  if (date >= daysAfter(midnight, -1)) return `昨天 ${clock}`;
   return `${date.getFullYear()}/${date.getMonth() + 1}/${date.getDate()} ${clock}`;
 }
 

@@ -43,12 +43,18 @@ function send({ url, headers }: SignedUpload, body: Blob, onProgress?: OnProgres
 }
 
 /** Stores a picked file under a key and answers its address; throws a text for the user when that fails. */
-export async function putObject(key: string, path: string, credentials: StsRecord, onProgress?: OnProgress) {
+export async function putObject(
+  key: string,
+  path: string,
+  credentials: StsRecord,
+  now: () => number,
+  onProgress?: OnProgress,
+) {
   const contentType = CONTENT_TYPES[key.slice(key.lastIndexOf(".") + 1).toLowerCase()] ?? "application/octet-stream";
   const body = contentOf(path);
 
   for (let retries = 0; ; retries++) {
-    const upload = signUpload(key, contentType, credentials);
+    const upload = signUpload(key, contentType, credentials, now());
     const status = await send(upload, body, onProgress);
     if (status === 200) return upload.url;
     const mayPass = status === NO_ANSWER || status >= 500;

@@ -18,10 +18,10 @@ const encodeStrictly = (text: string) =>
 
 const keyedHash = (key: Uint8Array, text: string): Uint8Array => hmac(sha256, key, utf8ToBytes(text));
 
-/** Where to PUT an object, and the headers that allow it right now. */
-export function signUpload(key: string, contentType: string, credentials: StsRecord): SignedUpload {
+/** Where to PUT an object, and the headers that allow it at `now`, give or take a quarter of an hour. */
+export function signUpload(key: string, contentType: string, credentials: StsRecord, now: number): SignedUpload {
   const path = key.split("/").map(encodeStrictly).join("/");
-  const time = new Date().toISOString().replace(/[-:]|\.\d{3}/g, "");
+  const time = new Date(now).toISOString().replace(/[-:]|\.\d{3}/g, "");
   const scope = [time.slice(0, 8), settings.bucketRegion, "oss", "aliyun_v4_request"];
   // The signature needs them in alphabetical order.
   const headers = {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { navigate, refreshCurrentFarm, refreshUnreadFlag, useIsFocused, useReturn } from "@/common";
+import { navigate, refreshCurrentFarm, refreshUnreadFlag, useAppEvent, useIsFocused, useReturn } from "@/common";
 import { nextTip } from "@/components";
 import { type AppState, useAppSelector } from "@/store";
 
@@ -22,6 +22,7 @@ export function useHomeFocus() {
   const onFirstVisit = useEffectEvent(catchUp);
   useEffect(() => onFirstVisit(), []);
   useReturn(catchUp);
+  useAppEvent("connectionRestored", catchUp);
 
   // Any overlay takes the focus, so the tips wait for it to go instead of piling on top.
   const focused = useIsFocused();

@@ -9,7 +9,8 @@ import type {
 } from "@/records";
 import type { SpareKinds } from "./functions/slots";
 
-type SaveFunction = { callback: (config: SensorConfigRecord) => void };
+/** The callback answers false when saving has failed, and the form then stays open. */
+type SaveFunction = { callback: (config: SensorConfigRecord) => unknown };
 type FunctionForm = { mode: "ADD"; selSensor: SensorCatalogRecord } | { mode: "ALTER"; initConfig: SensorConfigRecord };
 type Node = { deviceInfo: DeviceBasePropertyRecord; allConfigList: SensorConfigRecord[] };
 type PlatformStatus = Pick<DeviceBasePropertyRecord, "qa_time_period" | "start_qa_time" | "platform_status">;

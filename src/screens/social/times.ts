@@ -11,7 +11,7 @@ export function messageTime(moment: Moment, now = Date.now()): string {
   const date = new Date(moment * 1000);
   const { timeStr } = Utils.formatDate(date);
   if (date.getTime() >= midnightOf(now)) return timeStr;
-  if (date.getTime() >= midnightOf(now - Utils.DAY)) return `昨天${timeStr}`;
+  if (date >= Utils.daysAfter(midnightOf(now), -1)) return `昨天${timeStr}`;
   const year = date.getFullYear() < new Date(now).getFullYear() ? `${date.getFullYear()}年` : "";
   return `${year}${date.getMonth() + 1}月${date.getDate()}日 ${timeStr}`;
 }

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { moreActions } from "./detail/moreActions";
 import { postponed, timeRange } from "./task";
 
@@ -12,6 +12,12 @@ test.each([
   [undefined, 1, ""],
 ])("%s 推迟 %i 天是 %s", (time, days, later) => {
   expect(postponed(time, days)).toBe(later);
+});
+
+test("改夏令时的地方，推迟后钟点不变", () => {
+  vi.stubEnv("TZ", "Europe/Berlin");
+  onTestFinished(() => void vi.unstubAllEnvs());
+  expect(postponed("2024-03-30 08:00", 2)).toBe("2024-04-01 08:00");
 });
 
 test("时间不带年份，没有时间也不出错", () => {

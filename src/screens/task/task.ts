@@ -24,5 +24,5 @@ export const timeRange = ({ start_time, end_time }: TaskRecord) =>
 /** A task's time so many days later. One that cannot be read stays as it is. */
 export function postponed(time: string | undefined, days: number): string {
   const date = Utils.parseDate(time);
-  return date ? Utils.parseTime(new Date(date.getTime() + days * Utils.DAY), "{y}-{m}-{d} {h}:{i}") : (time ?? "");
+  return date ? Utils.parseTime(Utils.daysAfter(date, days), "{y}-{m}-{d} {h}:{i}") : (time ?? "");
 }

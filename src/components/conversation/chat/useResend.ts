@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { confirm } from "@/common/overlays";
+import { wantsToResend } from "@/common/request/writeOrAsk";
 import { currentUserId } from "@/store";
 
 /**
@@ -17,9 +17,7 @@ export function useResend() {
 
   return async (text: string, deliver: (text: string) => Promise<boolean> | boolean): Promise<boolean> => {
     const author = currentUserId();
-    const isAuthorHere = () => currentUserId() === author;
-    const wantsAgain = async () =>
-      isAuthorHere() && (await confirm(`是否重新发送「${text}」`, "发送失败")) && isAuthorHere();
+    const wantsAgain = () => wantsToResend(author, `是否重新发送「${text}」`);
 
     while (!(await deliver(text))) if (!gone.current || !(await wantsAgain())) return false;
     return true;

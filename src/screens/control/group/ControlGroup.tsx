@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { alert, emit, navigate, useNav, useParams, write } from "@/common";
+import { alert, emit, navigate, useNav, useParams, writeOrAsk } from "@/common";
 import { Button, Line, NavButton, PANE_SLIDE, Page, SlidingPanes, TabBar, useGlide } from "@/components";
 import { GroupDevicesTab, useMembers } from "./GroupDevicesTab";
 import { GroupUsersTab } from "./GroupUsersTab";
@@ -26,7 +26,7 @@ export function ControlGroup() {
   };
 
   const rename = async (group_name = "") => {
-    if (!(await write(renameGroup(groupID, group_name), { message: "修改成功", cover: false }))) return;
+    if (!(await writeOrAsk(() => renameGroup(groupID, group_name), { message: "修改成功", cover: false }))) return;
     setParams({ group: { ...group, group_name } });
     emit("ControlListRefresh");
   };

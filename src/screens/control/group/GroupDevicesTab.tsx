@@ -9,6 +9,7 @@ import { fetchMembers, removeMember } from "./requests";
 export function useMembers(groupID: string, enabled: boolean) {
   const members = usePagedList((page_no) => fetchMembers(groupID, page_no), {
     enabled,
+    live: true,
     keyOf: (member) => member.device_id,
   });
   useAppEvent("refreshGroupDetail", members.reload);

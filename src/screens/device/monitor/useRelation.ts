@@ -7,7 +7,7 @@ type Changes = DeviceCommonStateRecord;
 
 /** The viewer's relation to a device, and the ways to change it. */
 export function useRelation(device: DeviceRef) {
-  const loaded = useLoad(() => fetchDeviceRelation(device), { query: device.device_id });
+  const loaded = useLoad(() => fetchDeviceRelation(device), { query: device.device_id, live: true });
   // Kept beside the answer: a device can be followed although its relation did not load.
   const [changes, setChanges] = useState<Changes>({});
   // An answer that comes after all knows of those changes, and has the true counts.

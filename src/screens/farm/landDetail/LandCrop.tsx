@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { navigate, safePaddingBottom, space, useLoad, useParams, write } from "@/common";
+import { navigate, safePaddingBottom, space, useLoad, useParams, write, writeOrAsk } from "@/common";
 import { LoadState, Page, RefreshScroll, SwipeRow } from "@/components";
 import type { BrandRecord } from "@/records";
 import { CropItem } from "../crops/cards";
@@ -11,7 +11,7 @@ export function LandCropsTab({ landBrief: { land_parcel_id: landID }, owner, far
   const crops = useLoad(() => fetchLandCrops(landID), { query: landID });
 
   const bindCrops = async (chosen: BrandRecord[]) => {
-    if (await write(saveLandCrops(landID, chosen))) crops.update(() => chosen);
+    if (await writeOrAsk(() => saveLandCrops(landID, chosen))) crops.update(() => chosen);
   };
 
   const unbind = async ({ id }: BrandRecord) => {

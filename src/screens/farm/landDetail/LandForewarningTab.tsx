@@ -22,7 +22,7 @@ const switchRule = (id: string, on: boolean) =>
 /** The one warning rule that a land can have. */
 export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
   const { land_parcel_id: landID, land_parcel_name: landName } = landBrief;
-  const load = useLoad(() => fetchRule(landID), { query: landID });
+  const load = useLoad(() => fetchRule(landID), { query: landID, live: true });
   const rule = Utils.isEmpty(load.data) ? undefined : load.data;
   const editing = { landID, landName, farmID, callback: () => void load.reload() };
 

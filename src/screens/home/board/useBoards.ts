@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { useLoad, write } from "@/common";
+import { useLoad, writeOrAsk } from "@/common";
 import type { BoardRecord, NewChartRecord } from "@/records";
 import { chartsOf, withChart } from "./charts";
 import { loadBoards } from "./loadBoards";
@@ -24,7 +24,7 @@ export function useBoards(farmID: string, boardListSN?: number) {
   async function addChart(board: BoardRecord, chart: NewChartRecord) {
     const chart_config = JSON.stringify(withChart(chartsOf(board), chart));
     const content = { chart_config, name: board.name, remark: board.remark };
-    if (!(await write(editBoard(farmID, board.id, content)))) return;
+    if (!(await writeOrAsk(() => editBoard(farmID, board.id, content)))) return;
     // Also kept here: should the reload fail, the next chart would be added to the old list and wipe out this one.
     update((boards) => boards.map((other) => (other.id === board.id ? { ...other, chart_config } : other)));
     await reload();

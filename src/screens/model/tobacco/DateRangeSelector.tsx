@@ -6,7 +6,7 @@ import type { DayRange, Planting } from "./requests";
 /** From the transplanting, or else from 30 days ago, until today. */
 export const useDayRange = ({ transplanting_time }: Planting) =>
   useFilter<DayRange>({
-    start: Utils.dayText(transplanting_time || Date.now() - 30 * Utils.DAY),
+    start: Utils.dayText(transplanting_time || Utils.daysAfter(Date.now(), -30)),
     end: Utils.dayText(Date.now()),
   });
 

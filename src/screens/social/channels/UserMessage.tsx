@@ -35,7 +35,7 @@ export function UserMessage({ entry, own, time, onResend }: UserMessageProps) {
             <Text size="caption" tone="textSub" numberOfLines={1} style={styles.shrinks}>
               {entry.userName}
             </Text>
-            {entry.state === "failed" && (
+            {(entry.state === "failed" || entry.state === "overdue") && (
               <Press label="重新发送" guard={500} onPress={onResend} style={styles.line}>
                 <Picture name="StatusCancel" size={16} />
                 <Text size="caption" tone="textActive" bold>

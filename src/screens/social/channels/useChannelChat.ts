@@ -1,28 +1,44 @@
 import { useEffect, useRef } from "react";
-import { message as note, SocketServices, Utils, useChat } from "@/common";
+import { message as note, SocketServices, serverNow, Utils, useChat, writeOrAsk } from "@/common";
 import type { ChannelMessageContent, ChannelMessageRecord, ChatInputRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { fetchHistory } from "./requests";
 import { useServerMessages } from "./useServerMessages";
 
 const ANNOUNCE_AFTER = 300;
+const ECHO_TIMEOUT = 20_000;
 
 /** A message; or, with `notice`, a line that says who came or left. */
 export interface ChannelRoomEntry extends ChannelMessageRecord {
   notice?: string;
-  /** Of the user's own: the socket has taken it and its echo is awaited, or the socket has refused it. */
-  state?: "sending" | "failed";
+  /** Of the user's own: the socket has taken it and its echo is awaited or overdue, or the socket has refused it. */
+  state?: "sending" | "overdue" | "failed";
   /** It came over the socket, and the server has told its `lastSendTime`. */
   live?: boolean;
 }
 
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const nowInSeconds = () => Math.floor(serverNow() / 1000);
+/** The history ends before the second that it is asked for, and the server's clock is known only to a second or so. */
+const afterNewest = () => nowInSeconds() + 60;
+
+const senderOf = ({ userId, sender_id }: ChannelMessageRecord) => String(userId ?? sender_id);
+const awaitsEcho = ({ state }: ChannelRoomEntry) => state === "sending" || state === "overdue";
+
+/** Messages have no ids, and one that awaits its echo has no time of the server's yet. */
+const isSame = (shown: ChannelRoomEntry, fetched: ChannelMessageRecord) =>
+  senderOf(shown) === senderOf(fetched) &&
+  shown.content === fetched.content &&
+  (awaitsEcho(shown)
+    ? Number(fetched.sendTime) >= Number(shown.sendTime) - 1
+    : !shown.state && shown.sendTime === fetched.sendTime);
 
 /** A channel's history, what is said there while the room is open, and the user's own part in it. */
 export function useChannelChat(channelId: string) {
   const { user_id: userId, nick_name: userName, head_picture: avatar } = useAppSelector((state) => state.userInfo);
-  const chat = useChat<ChannelRoomEntry>((before) => fetchHistory(channelId, before ?? nowInSeconds()), {
+  const chat = useChat<ChannelRoomEntry>((before) => fetchHistory(channelId, before ?? afterNewest()), {
     timeOf: (entry) => entry.sendTime,
+    isSame,
+    isUnsent: (entry) => entry.state !== undefined,
   });
   const sent = useRef(0);
 
@@ -33,29 +49,38 @@ export function useChannelChat(channelId: string) {
 
   const isOwn = (entry: ChannelMessageRecord) => [entry.userId, entry.sender_id].map(String).includes(String(userId));
 
-  /** Numbers start anew with each visit and on each phone, so only a message that still waits can be meant. */
-  const settle = ({ randomNum }: ChannelMessageRecord) =>
-    chat.updateNewest((entry) => entry.state === "sending" && entry.randomNum === randomNum, { state: undefined });
+  const hear = (message: ChannelMessageRecord) => {
+    const heard = { ...message, state: undefined, live: true };
+    // Numbers start anew with each visit and on each phone, so only a message that still waits can be meant.
+    const isEchoed = (entry: ChannelRoomEntry) =>
+      isOwn(message) && awaitsEcho(entry) && entry.randomNum === message.randomNum;
+    const cameInHistory = (entry: ChannelRoomEntry) => !entry.live && !entry.state && isSame(entry, message);
+    if (!chat.updateNewest((entry) => isEchoed(entry) || cameInHistory(entry), heard)) chat.add(heard);
+  };
 
   useServerMessages((type, message) => {
     if (!("channelId" in message) || message.channelId !== String(channelId)) return;
     if (type === "CU001") chat.add({ notice: `${message.userName} 进入频道` });
     if (type === "CU003") chat.add({ notice: `${message.userName} 退出频道` });
-    if (type === "CU002" && !(isOwn(message) && settle(message))) chat.add({ ...message, live: true });
+    if (type === "CU002") hear(message);
   });
 
   const send = (content: string, randomNum: number) => {
     const state = SocketServices.send("CU002", { userId, channelId, content, randomNum }) ? "sending" : "failed";
-    chat.add({ userId, userName, avatar, content, randomNum, state, sendTime: nowInSeconds() });
+    const entry = { userId, userName, avatar, content, randomNum, state, sendTime: nowInSeconds() } as const;
+    chat.add(entry);
+    // A half-open socket takes everything and delivers nothing.
+    const giveUp = () => chat.updateNewest((shown) => shown === entry, { state: "overdue" });
+    if (state === "sending") setTimeout(giveUp, ECHO_TIMEOUT);
   };
 
   const say = ({ type, content }: ChannelMessageContent) => send(JSON.stringify({ type, content }), ++sent.current);
 
   const sendPicture = async (path: string) => {
     note("图片发送中...");
-    const stored = await Utils.uploadToAliyunOSS(path);
-    if (stored.code === 200) say({ type: "image", content: stored.data });
-    else note("图片发送失败!");
+    const onRefused = () => note("图片发送失败!");
+    const stored = await writeOrAsk(() => Utils.uploadToAliyunOSS(path), { cover: false, onRefused });
+    if (stored) say({ type: "image", content: stored.data });
   };
 
   const submit = (input: ChatInputRecord) => {

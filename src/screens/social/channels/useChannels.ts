@@ -1,4 +1,4 @@
-import { confirm, SocketServices, toast, useAppEvent, usePagedList, write } from "@/common";
+import { confirm, SocketServices, toast, useAppEvent, usePagedList, write, writeOrAsk } from "@/common";
 import type { ChannelRecord } from "@/records";
 import { currentUserId } from "@/store";
 import { CREATOR, MEMBER } from "./owner";
@@ -12,7 +12,7 @@ export interface ListedChannel extends ChannelRecord {
 
 /** The user's channels, kept up to date by the socket, and what he can do to them. */
 export function useChannels() {
-  const list = usePagedList<ListedChannel>(fetchChannels, { keyOf: (channel) => channel.id });
+  const list = usePagedList<ListedChannel>(fetchChannels, { keyOf: (channel) => channel.id, live: true });
 
   useAppEvent("update_channel_list", list.refresh);
   useServerMessages((type, message) => {
@@ -23,7 +23,7 @@ export function useChannels() {
   });
 
   const create = async (name?: string) => {
-    if (await write(createChannel(name), { message: "创建成功" })) await list.refresh();
+    if (await writeOrAsk(() => createChannel(name), { message: "创建成功" })) await list.refresh();
   };
 
   const togglePin = async ({ id, is_top }: ListedChannel) => {

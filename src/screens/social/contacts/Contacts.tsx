@@ -1,4 +1,4 @@
-import { alert, message, navigate, type PagedRows, usePagedList, useParams, write } from "@/common";
+import { alert, message, navigate, type PagedRows, usePagedList, useParams, writeOrAsk } from "@/common";
 import { NavButton, Page, PagedList, UserRow } from "@/components";
 import type { DeviceRef, RelatedUserRecord } from "@/records";
 import { fetchContacts, inviteToFollow } from "./requests";
@@ -10,7 +10,7 @@ const renderContact = (user: RelatedUserRecord) => (
 function askWhomToInvite(device: DeviceRef, onInvited: () => unknown) {
   const onPhoneConfirm = async (phone?: string) => {
     if (!phone) return;
-    const invited = await write(inviteToFollow(phone, device), {
+    const invited = await writeOrAsk(() => inviteToFollow(phone, device), {
       message: "邀请成功!",
       onRefused: ({ msg }) => message(msg || "已经在关注了"),
     });

@@ -9,7 +9,7 @@ import { SessionItem } from "./SessionItem";
 const keyOf = ({ session_id }: PrivateLetterSessionRecord) => String(session_id);
 
 export function PrivateLetter() {
-  const sessions = usePagedList(fetchSessions, { keyOf });
+  const sessions = usePagedList(fetchSessions, { keyOf, live: true });
   // A letter may come twice: by the socket and by the push service.
   const [arrived] = useState(() => new Set<string>());
 

@@ -9,7 +9,7 @@ import { WatcherStrip } from "./WatcherStrip";
 interface BottomBarProps {
   connection: RoomConnection;
   danmu: { on: boolean; toggle: () => void };
-  onSend: (text: string) => void;
+  onSend: (text: string) => unknown;
   onSwitchCamera: () => void;
 }
 

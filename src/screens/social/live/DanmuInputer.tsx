@@ -3,14 +3,14 @@ import { View } from "react-native";
 import { radius, space, textSize, themed, useColors } from "@/common";
 import { Button, Input } from "@/components";
 
-export function DanmuInputer({ disabled, onSend }: { disabled: boolean; onSend: (text: string) => void }) {
+/** The text stays in the field when `onSend` answers false. */
+export function DanmuInputer({ disabled, onSend }: { disabled: boolean; onSend: (text: string) => unknown }) {
   const styles = useStyles();
   const colors = useColors();
   const [text, setText] = useState("");
 
   const send = () => {
-    if (text) onSend(text);
-    setText("");
+    if (text && onSend(text) !== false) setText("");
   };
 
   return (

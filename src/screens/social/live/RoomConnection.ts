@@ -1,4 +1,4 @@
-import { message as note, observable, SocketClient, type SocketMessage } from "@/common";
+import { message as note, observable, SocketClient, type SocketMessage, SocketState } from "@/common";
 import { settings } from "@/platform/settings";
 import type { RoomUserInfo } from "@/records";
 import { store } from "@/store";
@@ -16,7 +16,7 @@ export interface RoomMessage {
   content: string;
 }
 
-/** One visit to a live room, on a socket of its own. Once that is lost it stays lost: a new visit makes a new one. */
+/** One visit to a live room, on a socket of its own. */
 export class RoomConnection {
   readonly owner = observable<RoomUserInfo | undefined>(undefined);
   readonly watchers = observable<RoomUserInfo[]>([]);
@@ -33,6 +33,7 @@ export class RoomConnection {
     private readonly onDanmu: (text: string) => void,
   ) {}
 
+  /** Also after a loss: the old socket is given up, since a half-open one looks alive. */
   enter(): void {
     const { user_id: userId, token } = this.user;
     this.client.addListener("onopen", () => {
@@ -43,9 +44,12 @@ export class RoomConnection {
     this.client.connect();
   }
 
-  /** It shows only when the server relays it. `videoTime` is its second in the recording. */
-  sendDanmu(content: string, videoTime: number): void {
-    if (!this.client.send("S10008", { ...this.userInRoom(), content, videoTime })) note("弹幕发送失败");
+  /** It shows only when the server relays it. `videoTime` is its second in the recording. False when it is not sent. */
+  sendDanmu(content: string, videoTime: number): boolean {
+    if (this.client.send("S10008", { ...this.userInRoom(), content, videoTime })) return true;
+    note("弹幕发送失败");
+    if (this.client.getState() === SocketState.CLOSED) this.enter();
+    return false;
   }
 
   leave(): void {

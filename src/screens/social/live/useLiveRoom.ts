@@ -35,6 +35,10 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
     clock.setStart(start.start_time);
   });
   useAppEvent("live_stream_end", (end) => isThisDevice(end) && clock.end());
+  useAppEvent("connectionRestored", () => {
+    connection.enter();
+    reload(stream.address);
+  });
 
   const switchCamera = () => {
     camera.current = 1 - camera.current;
@@ -45,7 +49,7 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   const sendDanmu = (text: string) => {
     if (text === TEST_COMMAND) return void reload(settings.liveTestStream);
     Keyboard.dismiss();
-    connection.sendDanmu(text, clock.videoTime());
+    return connection.sendDanmu(text, clock.videoTime());
   };
 
   return { connection, clock, stream, switchCamera, sendDanmu };

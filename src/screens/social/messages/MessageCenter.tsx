@@ -27,7 +27,7 @@ const CARDS = [
 ];
 
 export function MessageCenter() {
-  const counts = useLoad(fetchUnreadCounts);
+  const counts = useLoad(fetchUnreadCounts, { live: true });
   const anyUnread = counts.data && hasMessageNotRead(counts.data);
   useReturn(counts.reload);
 

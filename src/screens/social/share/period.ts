@@ -13,7 +13,10 @@ const DAYS_BACK: Partial<Record<number, number>> = { [Constants.SHARE_ONE_WEEK]:
 export function limitsOf({ owner, openRange }: { owner: number; openRange?: number | null }, now = Date.now()) {
   const unlimited = owner === 1 || owner === 2 || openRange === Constants.SHARE_ALL;
   const daysBack = DAYS_BACK[openRange ?? Constants.SHARE_ONE_DAY] ?? 0;
-  return { minDate: unlimited ? undefined : Utils.dayText(now - daysBack * Utils.DAY), maxDate: Utils.dayText(now) };
+  return {
+    minDate: unlimited ? undefined : Utils.dayText(Utils.daysAfter(now, -daysBack)),
+    maxDate: Utils.dayText(now),
+  };
 }
 
 export const formatDateToShow = ({ begin, end }: Period) => (begin === end ? begin : `${begin} ~ ${end}`);

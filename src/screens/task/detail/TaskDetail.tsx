@@ -1,6 +1,16 @@
 import { useCallback, useRef, useState } from "react";
 import { ScrollView } from "react-native";
-import { navigate, request, showActionSheet, useColors, useFocusEffect, useNav, useParams, write } from "@/common";
+import {
+  navigate,
+  request,
+  showActionSheet,
+  useColors,
+  useFocusEffect,
+  useNav,
+  useParams,
+  write,
+  writeOrAsk,
+} from "@/common";
 import { IosPopView, LoadState, NavButton, Page, TaskAlert, type TaskAlertHandle } from "@/components";
 import type { TaskMessageRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -52,7 +62,9 @@ export function TaskDetail() {
 
   const onSend = async ({ type, detail }: TaskMessageRecord) => {
     const body = { content: JSON.stringify({ type, detail }) };
-    const sent = await write(request("POST", "senTaskMessage", { path: [task.id], body }));
+    const send = () => request("POST", "senTaskMessage", { path: [task.id], body });
+    // A text returns to its field; a photo has no such place.
+    const sent = await (type === "image" ? writeOrAsk(send) : write(send()));
     if (sent) void timeline.reload();
     return Boolean(sent);
   };

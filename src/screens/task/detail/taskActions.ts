@@ -1,4 +1,4 @@
-import { type ParamsOf, type Query, request, toast, write } from "@/common";
+import { type ParamsOf, type Query, request, toast, write, writeOrAsk } from "@/common";
 import type { TaskRecord } from "@/records";
 import { deleteTask } from "../requests";
 import { postponed } from "../task";
@@ -21,7 +21,7 @@ export function taskActions({ params, task, farmID, refresh, close }: Setting) {
     query: Query,
     path = [farmID, farm_plan_id, id],
   ) => {
-    const changed = await write(request("PUT", endpoint, { path, query }));
+    const changed = await writeOrAsk(() => request("PUT", endpoint, { path, query }));
     if (changed) refresh();
     return changed;
   };

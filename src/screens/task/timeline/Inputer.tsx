@@ -12,7 +12,7 @@ import {
   toast,
   Utils,
   useInFlight,
-  withLoading,
+  writeOrAsk,
 } from "@/common";
 import { Input } from "@/components";
 import { BarButton, SendButton } from "@/components/conversation";
@@ -40,9 +40,8 @@ export function Inputer({ onSend }: { onSend: (message: TaskMessageRecord) => Pr
   const sendPhoto = async (source: number) => {
     const path = await Utils.pickPhoto(source === 0 ? Utils.openCamera : Utils.openPicker);
     if (!path) return;
-    const { data: address } = await withLoading(Utils.uploadToAliyunOSS(path));
-    if (address) await onSend({ type: "image", detail: address });
-    else toast("图片上传失败");
+    const stored = await writeOrAsk(() => Utils.uploadToAliyunOSS(path), { onRefused: () => toast("图片上传失败") });
+    if (stored) await onSend({ type: "image", detail: stored.data });
   };
 
   const onAlbumPress = () => {

@@ -24,7 +24,7 @@ const templateTitle = ({ name, crop_sub_classify_name: crop }: WarnTemplateRecor
 export function DeviceForewarningList() {
   const { device_id, device_type } = useParams("DeviceForewarningList");
   const device = { device_id, device_type };
-  const rules = useLoad(() => fetchDeviceRules(device), { query: device });
+  const rules = useLoad(() => fetchDeviceRules(device), { query: device, live: true });
   const templates = usePagedList(fetchOwnTemplates, { keyOf: ({ id }) => id, onError() {} });
   const templateBox = useDialog();
   useAppEvent("refresh_device_forewarn_list", rules.reload);

@@ -20,7 +20,7 @@ const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 export function ControllerDetail() {
   const { deviceID } = useParams("ControllerDetail");
   const deviceInfo = { device_id: deviceID };
-  const panel = useLoad(() => loadPanel(deviceID), { query: deviceID });
+  const panel = useLoad(() => loadPanel(deviceID), { query: deviceID, live: true });
   const { name, groups, rawConfig, buttonsNotInGroup } = panel.data ?? NOTHING;
   const count = groups.length + buttonsNotInGroup.length;
   const switching = useSwitching(deviceID, buttonsNotInGroup);

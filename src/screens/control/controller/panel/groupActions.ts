@@ -1,4 +1,4 @@
-import { alert, confirm, navigate, write } from "@/common";
+import { alert, confirm, navigate, writeOrAsk } from "@/common";
 import type { ControllerButtonRecord, ControllerGroupRecord, ResultRecord } from "@/records";
 import { addToGroup, createGroup, deleteGroup, noteRefusal, renameGroup } from "../requests";
 
@@ -8,7 +8,7 @@ function askForName(title: string, onPress: (name?: string) => unknown, defaultV
 
 /** What the panel can do with groups. Each change that the server takes ends in `refresh`. */
 export function groupActions(deviceID: string, refresh: () => unknown) {
-  const save = async (sending: Promise<ResultRecord>) => (await write(sending, noteRefusal)) && refresh();
+  const save = async (send: () => Promise<ResultRecord>) => (await writeOrAsk(send, noteRefusal)) && refresh();
 
   return {
     create: (ungrouped: ControllerButtonRecord[]) =>
@@ -22,16 +22,17 @@ export function groupActions(deviceID: string, refresh: () => unknown) {
       ),
 
     createOf: (buttons: ControllerButtonRecord[]) =>
-      askForName("创建分组", (name) => save(createGroup(deviceID, name, buttons))),
+      askForName("创建分组", (name) => save(() => createGroup(deviceID, name, buttons))),
 
     add: (group: ControllerGroupRecord, button: ControllerButtonRecord) =>
-      save(addToGroup(deviceID, group.id, [button])),
+      save(() => addToGroup(deviceID, group.id, [button])),
 
     rename: (group: ControllerGroupRecord) =>
-      askForName("修改分组名称", (name) => save(renameGroup(deviceID, group.id, name)), group.name),
+      askForName("修改分组名称", (name) => save(() => renameGroup(deviceID, group.id, name)), group.name),
 
     async delete(group: ControllerGroupRecord) {
-      if (await confirm(`是否删除"${group.name ?? ""}"?`, "删除分组")) await save(deleteGroup(deviceID, group.id));
+      if (await confirm(`是否删除"${group.name ?? ""}"?`, "删除分组"))
+        await save(() => deleteGroup(deviceID, group.id));
     },
   };
 }

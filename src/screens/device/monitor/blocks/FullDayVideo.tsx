@@ -9,7 +9,7 @@ const TILE = 100;
 /** The week before today; only yesterday for a visitor of a device that is shared for one day. */
 function spanFor({ owner, open_range }: DeviceCommonStateRecord = {}) {
   const days = owner === 0 && open_range === Constants.SHARE_ONE_DAY ? 1 : 7;
-  return wholeDays(new Date(Date.now() - days * Utils.DAY), new Date(Date.now() - Utils.DAY));
+  return wholeDays(Utils.daysAfter(Date.now(), -days), Utils.daysAfter(Date.now(), -1));
 }
 
 interface FullDayVideoProps {

@@ -24,7 +24,7 @@ export function periodOf(unit: Unit, day: Date, now = new Date()): Period {
     case "日":
       return { unit, label: monthAndDay(day), first: day, last: day };
     case "周":
-      return stretch(unit, new Date(now.getTime() - 6 * Utils.DAY), now);
+      return stretch(unit, Utils.daysAfter(now, -6), now);
     case "月":
       return stretch(unit, new Date(year, month, 1), new Date(year, month + 1, 0));
     case "年":

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { confirm, request, useAppEvent, useFilter, useLatest, usePagedList, write } from "@/common";
+import { confirm, request, useAppEvent, useFilter, useLatest, usePagedList, write, writeOrAsk } from "@/common";
 import type { BarnRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { beginBake, fetchBarns } from "../requests";
@@ -37,7 +37,7 @@ export function useBarns() {
     flipSortType: () => sorting.choose({ sortType: sortType === 0 ? 1 : 0 }),
 
     async start({ room_id }: BarnRecord, start_drying_time: number) {
-      if (await write(beginBake(room_id, start_drying_time)))
+      if (await writeOrAsk(() => beginBake(room_id, start_drying_time)))
         list.update(room_id, { status: 1, start_drying_time, startedInSorting: latestSorting.current });
     },
 

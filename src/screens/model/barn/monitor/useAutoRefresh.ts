@@ -9,7 +9,8 @@ export function useAutoRefresh(refresh: () => unknown) {
   useEffect(() => {
     let lastRefreshTime = Date.now();
     const tick = () => {
-      if (Date.now() - lastRefreshTime >= PERIOD) {
+      // A clock that was set back must not stop it.
+      if (Math.abs(Date.now() - lastRefreshTime) >= PERIOD) {
         lastRefreshTime = Date.now();
         onDue();
       }

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { emit, useAppEvent, useLatest, useLoad, write } from "@/common";
+import { emit, useAppEvent, useLatest, useLoad, writeOrAsk } from "@/common";
 import type { BarnDeviceRef, BarnLayerRecord, BarnRecord } from "@/records";
 import { beginBake, bindDevices, fetchBarn, fetchLayerData, stopBake } from "../requests";
 import { useAutoRefresh } from "./useAutoRefresh";
@@ -31,15 +31,15 @@ export function useBarn(baseInfo: BarnRecord) {
     reload,
 
     async start(start_drying_time: number) {
-      if (await write(beginBake(id, start_drying_time))) changed({ status: 1, start_drying_time });
+      if (await writeOrAsk(() => beginBake(id, start_drying_time))) changed({ status: 1, start_drying_time });
     },
 
     async stop(time: number) {
-      if (await write(stopBake(id, time, heldData.current))) changed({ status: 0 });
+      if (await writeOrAsk(() => stopBake(id, time, heldData.current))) changed({ status: 0 });
     },
 
     async bind(layer: BarnLayerRecord, devices: BarnDeviceRef[]) {
-      if (await write(bindDevices(layer.id, devices), { cover: false })) void reload();
+      if (await writeOrAsk(() => bindDevices(layer.id, devices), { cover: false })) void reload();
     },
   };
 }

@@ -12,9 +12,8 @@ export function ZFeatureList() {
 
   const onNext = (selSensor: SensorCatalogRecord) => {
     if (hasForm(selSensor)) return navigate("ZFeatureConfig", { mode: "ADD", selSensor, callback });
-    askZ1FunctionName(selSensor, (name) => {
-      callback(newZ1Function(selSensor, name));
-      close();
+    askZ1FunctionName(selSensor, async (name) => {
+      if ((await callback(newZ1Function(selSensor, name))) !== false) close();
     });
   };
 

@@ -1,8 +1,14 @@
 import { NavigationServices, type ParamsOf } from "@/common";
 import type { SensorConfigRecord } from "@/records";
 
-/** Ends a form: the device's page saves, and the catalogue that led to a new function closes with the form. */
-export function handBack({ mode, callback }: ParamsOf<"ZFeatureConfig">, config: SensorConfigRecord) {
-  callback(config);
-  NavigationServices.pop(mode === "ADD" ? 2 : 1);
+/** The device's page saves. Only then does the form close, and with it the catalogue that led to a new function. */
+export async function handBack(
+  kind: "Node" | "Z",
+  { mode, callback }: ParamsOf<"ZFeatureConfig">,
+  config: SensorConfigRecord,
+) {
+  if ((await callback(config)) === false) return;
+  // By their names: a notification may have opened another screen above them meanwhile.
+  if (mode === "ADD") NavigationServices.goBack(`${kind}FeatureList`);
+  NavigationServices.goBack(`${kind}FeatureConfig`);
 }

@@ -25,7 +25,7 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
       newest.current = fetchFunctions(gatewayID, deviceID);
       return newest.current;
     },
-    { query: [gatewayID, deviceID] },
+    { query: [gatewayID, deviceID], live: true },
   );
   const isInDoubt = useLatest(load.loading || load.error !== undefined);
 
@@ -42,19 +42,20 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
     return newestAnswer();
   };
 
-  /** Goes on with the device's functions, or not at all when they cannot be had. */
+  /** Goes on with the device's functions, unless they cannot be had. False then, and when `goOn` says so. */
   const withFunctions = async (goOn: (functions: Functions) => unknown) => {
     const answer = await (isInDoubt.current || order.current ? withLoading(catchUp()) : newestAnswer());
-    if (answer?.code === 200) await goOn(answer.data ?? []);
+    return answer?.code === 200 && (await goOn(answer.data ?? [])) !== false;
   };
 
-  /** Saves what `edit` makes of them, unless that is nothing. */
+  /** Saves what `edit` makes of them, unless that is nothing. False when it has to be tried again. */
   const change = (edit: (functions: Functions) => Functions | undefined) =>
     withFunctions(async (functions) => {
       const edited = edit(functions);
       if (!edited) return;
-      await write(save(edited), { message: saved });
-      await load.reload();
+      const accepted = await write(save(edited), { message: saved });
+      void load.reload();
+      return accepted;
     });
 
   /** Changes wait for an order to an output: a save carries the output's state, and would put the old one back. */
