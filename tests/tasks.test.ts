@@ -141,7 +141,7 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   expect(await control.count(LIST)).toBe(2);
 });
 
-test("动态里发文字和图片，没发出去的文字回到输入框", async ({ page, control }) => {
+test("动态里发文字和图片，没发出去的文字回到输入框，图片可以重发", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoute(page, "TaskDetail", { taskInfo: { ...taskInfo, id: "T2" } });
   await expect(shown(page, "暂无动态")).toBeVisible();
@@ -158,7 +158,7 @@ test("动态里发文字和图片，没发出去的文字回到输入框", async
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");
   await expect(shown(page, "图片上传失败")).toBeVisible();
-  await pickPhoto(page, "选择图片");
+  await page.getByRole("alertdialog", { name: "发送失败" }).getByRole("button", { name: "确认" }).tap();
   await expect(button(page, "查看图片")).toBeVisible();
   expect(await control.count(`${ITEM}/detail/**`)).toBe(1);
 });

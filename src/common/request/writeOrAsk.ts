@@ -11,7 +11,7 @@ export async function wantsToResend(author: ReturnType<typeof currentUserId>, qu
 
 /**
  * `write` for a text, a photo or a choice whose prompt or picker has closed, so that a failure would lose it:
- * when the line has failed, it offers to send the same again.
+ * when the line or an upload has failed, it offers to send the same again.
  */
 export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promise<Answer>, options?: WriteOptions) {
   const author = currentUserId();
@@ -20,6 +20,6 @@ export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promis
     const answer = await write(sending, options);
     if (answer) return answer as Answer & { code: 200 };
     // Codes below 0 are the app's own: the server has not spoken.
-    if ((await sending).code >= 0 || !(await wantsToResend(author, "网络不稳定，是否重新发送？"))) return false;
+    if ((await sending).code >= 0 || !(await wantsToResend(author, "是否重新发送？"))) return false;
   }
 }
