@@ -1,12 +1,12 @@
+import { settings } from "@/platform/settings";
+import type { FarmRecord, ResultRecord } from "@/records";
 import { currentUserId } from "@/store";
 import { fetchFarm } from "../api/farms";
 import { listen } from "../events";
-import { isOutOfReach } from "../request/result";
-import { settings } from "@/platform/settings";
-import type { FarmRecord, ResultRecord } from "@/records";
 import { toast } from "../feedback";
 import { parseList } from "../loading/parseList";
 import { address, request, write } from "../request";
+import { isOutOfReach } from "../request/result";
 import { shareToWechat, wechatThumbnail } from "../shareToWechat";
 import { announceFarmChange } from "./changes";
 
