@@ -5,7 +5,6 @@ import {
   cardTitles,
   expect,
   openRoute,
-  pressAgain,
   RECORDED,
   radio,
   signIn,
@@ -36,7 +35,8 @@ test("看板上已有的图表不能再加；没有的存到最后，马上看�
   await page.getByRole("alertdialog").getByRole("button", { name: "确定" }).click();
 
   await radio(page, "逐小时天气").click();
-  await pressAgain(button(page, "确定"), page.getByRole("heading", { name: "逐小时预报" }));
+  await button(page, "确定").click();
+  await expect(page.getByRole("heading", { name: "逐小时预报" })).toBeVisible();
   await expect(cardTitles(page).last()).toBeInViewport();
   expect(await savedCharts(control)).toMatchObject([
     [{ type: 8 }, { type: 0 }, { type: 3 }, { type: 1 }, { type: 2, config: {}, seq: 10 }],
@@ -68,7 +68,8 @@ test("设备统计图要选好设备和周期，保存后回到原来那块看�
   await expect(page.getByText("尚未完成配置")).toBeVisible();
 
   await turnWheel(button(page, "周期 请选择周期"), 1);
-  await pressAgain(button(page, "保存"), page.getByRole("tab", { name: "看板 设备", selected: true }));
+  await button(page, "保存").click();
+  await expect(page.getByRole("tab", { name: "看板 设备", selected: true })).toBeVisible();
 
   await expect(page.getByRole("heading", { name: "设备统计数据" })).toHaveCount(6);
   const config = { device_id: "D060001", device_type: 6, device_name: "供电节点1", period: 1 };

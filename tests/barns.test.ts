@@ -7,7 +7,6 @@ import {
   fingersOn,
   holdBack,
   openRoute,
-  pressAgain,
   scan,
   shownRoute,
   signInAtTools,
@@ -30,7 +29,8 @@ const tick = (page: Page, name: string) => page.getByRole("checkbox").and(page.g
 const barnNames = (page: Page) => page.getByText(/^.号烤房$/).filter({ visible: true });
 
 async function chooseInMenu(page: Page, entry: string) {
-  await pressAgain(button(page, "菜单"), button(page, entry));
+  await button(page, "菜单").click();
+  await expect(button(page, entry)).toBeVisible();
   await button(page, entry).tap();
 }
 
@@ -95,7 +95,8 @@ test("列表按时长排序；从卡片开烤后卡片留在原处；管理时�
   const order = (numbers: string) => expect(barnNames(page)).toHaveText([...numbers].map((n) => `${n}号烤房`));
   await order("一二三四五");
 
-  await pressAgain(button(page, "开始烘烤").first(), timeSheet(page));
+  await button(page, "开始烘烤").first().click();
+  await expect(timeSheet(page)).toBeVisible();
   await button(page, "确定").tap();
   await expect(button(page, "四号烤房")).toContainText("变黄阶段");
   await order("一二三四五");

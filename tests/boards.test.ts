@@ -1,17 +1,5 @@
 import type { Page } from "@playwright/test";
-import {
-  boardTabs,
-  button,
-  cardTitles,
-  expect,
-  field,
-  pressAgain,
-  radio,
-  signIn,
-  tab,
-  test,
-  turnWheel,
-} from "./support";
+import { boardTabs, button, cardTitles, expect, field, radio, signIn, tab, test, turnWheel } from "./support";
 
 const BOARDS = "/v1/farm/board";
 
@@ -34,7 +22,8 @@ test("新建看板：被拒绝时填的都还在，存好以后首页马上有�
   await expect(page.getByText("请填写看板名称")).toBeVisible();
 
   await field(page, "看板名称").fill("地块");
-  await pressAgain(button(page, "保存"), tab(page, "看板 地块"));
+  await button(page, "保存").click();
+  await expect(tab(page, "看板 地块")).toBeVisible();
   await tab(page, "看板 地块").click();
   await expect(button(page, "27 闲置中")).toBeVisible();
   expect((await control.requests({ method: "POST", path: `${BOARDS}/F1` })).at(-1)?.body).toEqual({

@@ -5,7 +5,6 @@ import {
   holdBack,
   openDeviceTab,
   openRoute,
-  pressAgain,
   pull,
   scan,
   scrollTo,
@@ -48,7 +47,8 @@ test("给空分组加设备、授权、改名，再移除和撤回，列表里�
   await button(page, "确定添加 (0)").tap();
   await expect(visible(page, "请至少选择一个设备")).toBeVisible();
   for (const n of [51, 52, 51, 51]) await candidate(page, n).tap();
-  await pressAgain(button(page, "确定添加 (2)"), output(page, 52));
+  await button(page, "确定添加 (2)").click();
+  await expect(output(page, 52)).toBeVisible();
   const [added] = await control.requests({ method: "POST", path: `${GROUP}/device/G2` });
   expect(added?.body).toEqual(["D060052", "D060051"].map((device_id) => ({ device_id, device_type: 6 })));
 

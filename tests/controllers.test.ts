@@ -8,7 +8,6 @@ import {
   hold,
   middleOf,
   openRoute,
-  pressAgain,
   radio,
   signInAtTools,
   test,
@@ -213,7 +212,8 @@ test("分组页和面板看到的是同一个状态；加入、移出分组后�
   await button(page, "完成").tap();
   await expect(page.getByText("请点击选择至少一个按钮")).toBeVisible();
   for (const name of ["一号水泵", "滴灌阀", "一号水泵", "一号水泵"]) await tick(page, name).tap();
-  await pressAgain(button(page, "完成"), button(page, "编辑"));
+  await button(page, "完成").click();
+  await expect(button(page, "编辑")).toBeVisible();
   await button(page, "编辑").tap();
   await tick(page, "北区喷灌").tap();
   await button(page, "移出分组").tap();
@@ -280,7 +280,8 @@ test("分组可以新建、改名、删除；删按钮被拒绝时选择还在",
   await button(page, "删除").tap();
   await expect(page.getByText("设备忙")).toBeVisible();
   await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
-  await pressAgain(button(page, "删除"), toggle(page, "东棚卷帘"));
+  await button(page, "删除").click();
+  await expect(toggle(page, "东棚卷帘")).toBeVisible();
   await expect(page.getByText("一号水泵")).toHaveCount(0);
   expect(await bodies(control, "DELETE", "config/one/*")).toEqual([
     [1, 3],
@@ -334,7 +335,8 @@ test("新建一个周期运行的按钮，再改动一个带定时的", async ({
   await confirm(page);
   await button(page, "删除定时1").tap();
   await expect(button(page, "17:30")).toBeVisible();
-  await pressAgain(button(page, "删除定时1"), button(page, "自动控制 请选择控制类型"));
+  await button(page, "删除定时1").click();
+  await expect(button(page, "自动控制 请选择控制类型")).toBeVisible();
   await radio(page, "青色").tap();
   await button(page, "确定").tap();
   await expect

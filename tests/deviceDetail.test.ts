@@ -8,7 +8,6 @@ import {
   holdBack,
   openDeviceTab,
   openRoute,
-  pressAgain,
   scrollTo,
   shown,
   shownRoute,
@@ -153,7 +152,8 @@ test("安装相片：上传完才能保存，再进来看到的是存下的", as
 
   await finishUpload();
   await expect(button(page, "图片4")).toBeVisible();
-  await pressAgain(button(page, "保存"), shown(page, "保存成功!"));
+  await button(page, "保存").click();
+  await expect(shown(page, "保存成功!")).toBeVisible();
   expect((await control.requests({ path: SAVE }))[0]?.body).toEqual({
     ...deviceRef("D010001"),
     environment_location_image: expect.stringMatching(/^\["http[^"]+place-1-2.jpg","http[^"]+kolmira\/1\/[^"]+"\]$/),
@@ -169,11 +169,13 @@ test("改了设备位置，再进来从新位置开始", async ({ page, control 
   await openDetail(page, "D050001");
   await button(page, "设备位置").tap();
   await expect(field(page, "地址")).toHaveValue(/^北京市(?!昌平)/);
-  await pressAgain(button(page, "修改"), button(page, "保存"));
+  await button(page, "修改").click();
+  await expect(button(page, "保存")).toBeVisible();
   const found = page.waitForResponse(/geocoder.*address=/);
   await field(page, "地址").fill("昌平");
   await (await found).finished();
-  await pressAgain(button(page, "保存"), shown(page, "保存成功"));
+  await button(page, "保存").click();
+  await expect(shown(page, "保存成功")).toBeVisible();
   await goBack(page);
 
   await button(page, "设备位置").tap();

@@ -8,7 +8,6 @@ import {
   field,
   holdBack,
   openRoute,
-  pressAgain,
   radio,
   shown,
   signInAtTools,
@@ -52,12 +51,16 @@ async function turn(page: Page, title: string, ...steps: [hours: number, minutes
 }
 
 async function startAdding(page: Page, kind: string) {
-  await pressAgain(button(page, "添加功能"), radio(page, kind));
+  await button(page, "添加功能").click();
+  await expect(radio(page, kind)).toBeVisible();
   await radio(page, kind).tap();
   await button(page, "下一步").tap();
 }
 
-const expectComplaint = (page: Page, text: string, key = "确定") => pressAgain(button(page, key), shown(page, text));
+const expectComplaint = async (page: Page, text: string, key = "确定") => {
+  await button(page, key).click();
+  await expect(shown(page, text)).toBeVisible();
+};
 
 async function giveName(page: Page, name?: string) {
   const input = page.getByRole("alertdialog").getByRole("textbox");
@@ -67,7 +70,8 @@ async function giveName(page: Page, name?: string) {
 }
 
 async function submit(page: Page, name?: string, key = "确定") {
-  await pressAgain(button(page, key), page.getByRole("alertdialog"));
+  await button(page, key).click();
+  await expect(page.getByRole("alertdialog")).toBeVisible();
   await giveName(page, name);
 }
 

@@ -1,17 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import {
-  button,
-  expect,
-  hold,
-  holdBack,
-  openDevice,
-  openDeviceTab,
-  openRoute,
-  pressAgain,
-  scrollTo,
-  tab,
-  test,
-} from "./support";
+import { button, expect, hold, holdBack, openDevice, openDeviceTab, openRoute, scrollTo, tab, test } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const HISTORY = "/v1/data/collection/v2/history";
@@ -32,8 +20,10 @@ async function openHistory(page: Page, id: string) {
 
 async function chooseDay(page: Page, day: number) {
   const name = new RegExp(`^${year}年${month}月 星期 . ${day}日$`);
-  await pressAgain(button(page, "上个月"), button(page, name));
-  await pressAgain(button(page, name), page.getByRole("button", { name, pressed: true }));
+  await button(page, "上个月").click();
+  await expect(button(page, name)).toBeVisible();
+  await button(page, name).click();
+  await expect(page.getByRole("button", { name, pressed: true })).toBeVisible();
 }
 
 const longPress = (photo: Locator) => hold(photo, () => button(photo.page(), "下载").click({ trial: true }));

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { deviceRef } from "./screens/samples";
-import { button, expect, field, openRoute, pressAgain, scan, shown, signInAtTools, slide, test } from "./support";
+import { button, expect, field, openRoute, scan, shown, signInAtTools, slide, test } from "./support";
 
 const SEARCH = "/back2Api/user/back/user/filter/";
 const GRANT = "/back2Api/device/relationship/user/";
@@ -29,7 +29,8 @@ test("搜到人再授权：不能给自己，已关注的人改成授权，回�
     (await control.requests({ path: `${start}**` })).map(({ method, path }) => `${method} ${path.slice(start.length)}`);
   await openRights(page, "D010001");
   await expect(shown(page, "授权时间： --/--")).toBeVisible();
-  await pressAgain(button(page, "授权给新用户"), button(page, "查找"));
+  await button(page, "授权给新用户").tap();
+  await expect(button(page, "查找")).toBeVisible();
 
   await button(page, "查找").tap();
   await expect(shown(page, "没有找到相关用户")).toBeVisible();
@@ -61,11 +62,13 @@ test("搜到人再授权：不能给自己，已关注的人改成授权，回�
 test("扫对方的名片来授权", async ({ page }) => {
   await openRights(page, "D010002");
   await expect(shown(page, "-- 空 --")).toBeVisible();
-  await pressAgain(button(page, "授权给新用户"), button(page, "扫一扫"));
+  await button(page, "授权给新用户").tap();
+  await expect(button(page, "扫一扫")).toBeVisible();
   await button(page, "扫一扫").tap();
   await scan(page, "user");
   await expect(shown(page, "确定授权给 小农户() ?")).toBeVisible();
-  await pressAgain(button(page, "是"), shown(page, "授权成功"));
+  await button(page, "是").tap();
+  await expect(shown(page, "授权成功")).toBeVisible();
   await button(page, "返回").tap();
   await expect(shown(page, "小农户")).toBeVisible();
 });

@@ -9,7 +9,6 @@ import {
   holdBack,
   openDevice,
   openRoute,
-  pressAgain,
   scrollTo,
   shownRoute,
   signInAtTools,
@@ -51,7 +50,8 @@ async function open(page: Page, route: string, params: object) {
 
 test("统计分析：一天的光照和风向，一周的雨量；换时段时留在同一项，失败后不留旧图", async ({ page, control }) => {
   const choosePeriod = async (now: string | RegExp, wanted: string) => {
-    await pressAgain(button(page, now), button(page, "近一年"));
+    await button(page, now).click();
+    await expect(button(page, "近一年")).toBeVisible();
     await page.getByRole("dialog").getByRole("button", { name: wanted }).tap();
   };
   await openDevice(page, "D010001");
@@ -181,7 +181,10 @@ test("设备历史数据：近一周是八天，没有数据时不留旧图；�
 
 test("积温：先查日期再问服务器；查不到时上一个结果还在", async ({ page, control }) => {
   const path = `${COLLECTION}/accumulated/temperature`;
-  const query = (answer: string | RegExp) => pressAgain(button(page, "查询"), page.getByText(answer));
+  const query = async (answer: string | RegExp) => {
+    await button(page, "查询").click();
+    await expect(page.getByText(answer)).toBeVisible();
+  };
   await openDevice(page, "D010001");
   await button(page, "积温").click();
   await query("请选择开始时间");

@@ -6,7 +6,6 @@ import {
   field,
   holdBack,
   openDeviceTab,
-  pressAgain,
   scrollTo,
   slide,
   swipe,
@@ -75,7 +74,10 @@ test.describe("设备页", () => {
 
   test("右上角的加号：设备页去扫码，智能页弹出菜单，可以新建控制组", async ({ page, control }) => {
     const menu = page.getByRole("dialog", { name: "添加" });
-    const openMenu = () => pressAgain(button(page, "添加联动或控制组"), menu);
+    const openMenu = async () => {
+      await button(page, "添加联动或控制组").click();
+      await expect(menu).toBeVisible();
+    };
     const createGroup = async (name: string) => {
       await openMenu();
       await button(page, "创建控制组").click();

@@ -8,7 +8,6 @@ import {
   gate,
   mapView,
   openDigitalFarm,
-  pressAgain,
   shownRoute,
   signIn,
   signInAtTools,
@@ -73,7 +72,8 @@ test("第一个农场建在手机所在的位置，并成为当前农场", async
   await control.answer({ method: "POST", path: "/v1/farm/farm", body: { code: 500, msg: "服务繁忙" } });
   await nameFarm(page, " 青团农场 ");
   await expect(page.getByText("服务繁忙")).toBeVisible();
-  await pressAgain(button(page, "确定位置"), field(page, "请输入农场名称"));
+  await button(page, "确定位置").click();
+  await expect(field(page, "请输入农场名称")).toBeVisible();
   await expect(field(page, "请输入农场名称")).toHaveValue("青团农场");
   await button(page, "确认").click();
 
@@ -165,7 +165,8 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await expect(button(page, "编辑地块形状")).toBeHidden();
   await button(page, "取消").click();
   await tap(page, { x: 195, y: 320 });
-  await pressAgain(button(page, "确定"), field(page, "地块名称"));
+  await button(page, "确定").click();
+  await expect(field(page, "地块名称")).toBeVisible();
 
   await field(page, "地块名称").fill("河边地");
   await expect(button(page, "面积单位 亩")).toBeVisible();
@@ -222,7 +223,8 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
   await control.answer({ path: "/v1/farm/landparcel/edit", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "保存").click();
   await expect(page.getByText("服务繁忙")).toBeVisible();
-  await pressAgain(button(page, "保存"), page.getByText("地块面积：2公顷"));
+  await button(page, "保存").click();
+  await expect(page.getByText("地块面积：2公顷")).toBeVisible();
   await expect(page.getByText("已开放")).toBeVisible();
   const saved = (await bodiesOf(control, "PUT", "/v1/farm/landparcel/edit")).at(-1);
   expect(saved).toMatchObject({ id: "L104", farm_id: "F1", color: "#2AAEE6" });
@@ -290,7 +292,8 @@ test("审核通过的农场可以共享，被拒绝时按钮不变", async ({ pa
   expect(await control.requests({ path: "/v1/farm/farm/share/F1" })).toMatchObject([{ query: { share: "1" } }]);
 
   await control.answer({ path: "/v1/farm/farm/share/F1", body: { code: 500, msg: "服务繁忙" } });
-  await pressAgain(button(page, "取消共享"), page.getByText("服务繁忙"));
+  await button(page, "取消共享").click();
+  await expect(page.getByText("服务繁忙")).toBeVisible();
   await expect(button(page, "取消共享")).toBeVisible();
 });
 

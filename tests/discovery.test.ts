@@ -6,7 +6,6 @@ import {
   mapView,
   openRoute,
   openTab,
-  pressAgain,
   radio,
   type Slices,
   sheet,
@@ -134,7 +133,8 @@ test("没有农场的新用户从地图开始，引导只有一层", async ({ pa
   const gotIt = page.getByRole("button", { name: /知道了/, includeHidden: true });
   await signInByForm(page, 3);
   await gotIt.click();
-  await pressAgain(gotIt.filter({ hasText: "在地图上发现农场和设备" }), button(page, "搜索"));
+  await gotIt.filter({ hasText: "在地图上发现农场和设备" }).click();
+  await expect(button(page, "搜索")).toBeVisible();
   await button(page, "搜索").click();
   await expect(page.getByPlaceholder("搜索农场或设备名称")).toBeFocused();
   await page.goBack();

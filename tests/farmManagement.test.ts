@@ -5,7 +5,6 @@ import {
   field,
   mapView,
   openRoute,
-  pressAgain,
   radio,
   scrollTo,
   shownRoute,
@@ -40,7 +39,8 @@ test("设备绑定到农场再解绑：换类型清掉勾选，下一页不漏�
   await control.answer({ path: "/v1/farm/device/v2/bind/F2", body: BUSY });
   await button(page, "确定添加 (2)").click();
   await expect(page.getByText("服务繁忙")).toBeVisible();
-  await pressAgain(button(page, "确定添加 (2)"), button(page, "确定添加 (0)"));
+  await button(page, "确定添加 (2)").click();
+  await expect(button(page, "确定添加 (0)")).toBeVisible();
   await expect(box(page, "虫情灯6")).toHaveCount(0);
   // It has moved up into the page that was already read.
   await scrollTo(box(page, "虫情灯26"), 300);
@@ -93,7 +93,8 @@ test("作物没加载出来时“保存”先重新加载，不会冲掉图片�
   await field(page, "作物名称").fill("奶油草莓");
   await button(page, "保存").click();
   await expect(field(page, "作物描述")).toHaveValue("当季草莓，现采现发。");
-  await pressAgain(button(page, "保存"), button(page, "奶油草莓"));
+  await button(page, "保存").click();
+  await expect(button(page, "奶油草莓")).toBeVisible();
 
   const kept = { brand_desc: "当季草莓，现采现发。", brand_pictures: expect.stringMatching(/R102.jpg,.*R102b.jpg$/) };
   expect(await control.requests({ method: "PUT", path: "/v1/farm/crop/**" })).toMatchObject([{ body: kept }]);

@@ -5,7 +5,6 @@ import {
   gate,
   openDigitalFarm,
   openRoute,
-  pressAgain,
   shownRoute,
   signIn,
   signInAtTools,
@@ -24,8 +23,10 @@ test("访客关注、点赞、删除自己的评论并分享；看完评论回�
   await button(page, "关注").click();
   await expect(page.getByText("收藏成功")).toBeVisible();
   await control.answer({ path: "/v1/farm/farm/unCollect/F6", body: BUSY });
-  await pressAgain(button(page, "取消关注"), page.getByText("服务繁忙"));
-  await pressAgain(button(page, "取消关注"), button(page, "关注"));
+  await button(page, "取消关注").click();
+  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await button(page, "取消关注").click();
+  await expect(button(page, "关注")).toBeVisible();
   await expect(page.getByRole("switch")).toHaveCount(0);
 
   await button(page, /^删除/).click();
@@ -107,7 +108,8 @@ test("从数字农场去审核：视频传完才能提交，回来后地图和�
   await expect(page.getByText("农场视频尚未上传完毕")).toBeVisible();
   held.open();
   await expect(button(page, "视频")).toBeVisible();
-  await pressAgain(button(page, "提交"), page.getByText("提交成功"));
+  await button(page, "提交").click();
+  await expect(page.getByText("提交成功")).toBeVisible();
 
   const sent = {
     id: "F2",

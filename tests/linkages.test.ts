@@ -6,7 +6,6 @@ import {
   holdBack,
   openDeviceTab,
   openRoute,
-  pressAgain,
   radio,
   scrollTo,
   shownRoute,
@@ -84,7 +83,8 @@ test("新建联动：选中的设备经得起搜索和筛选，保存后出现�
 test("改联动：没动过不发送，改了又改回也算改，被拒后内容还在，最后删掉它", async ({ page, control }) => {
   const saves = () => control.requests({ method: "PUT", path: `${RULES}/K2` });
   const setLowerLimit = async (from: number, to: number) => {
-    await pressAgain(button(page, `空气湿度 ≤${from}%时`), field(page, "2. 小于等于"));
+    await button(page, `空气湿度 ≤${from}%时`).click();
+    await expect(field(page, "2. 小于等于")).toBeVisible();
     await field(page, "2. 小于等于").fill(String(to));
     await button(page, "确定").tap();
     await expect(field(page, "2. 小于等于")).toHaveCount(0);
@@ -107,7 +107,8 @@ test("改联动：没动过不发送，改了又改回也算改，被拒后内�
   await button(page, "删除空气温度").tap();
   await button(page, "是").tap();
   await page.getByRole("switch", { name: "开启此联动" }).tap();
-  await pressAgain(button(page, "历史记录"), visible(page, "暂无数据"));
+  await button(page, "历史记录").click();
+  await expect(visible(page, "暂无数据")).toBeVisible();
   await button(page, "返回").tap();
   await button(page, "保存").tap();
   await expect(button(page, "干燥喷雾")).toContainText("已关闭");
@@ -175,7 +176,8 @@ test("草图：转圈会停，编辑模式露出删除，只有定时策略有�
   await expect(spinner).toHaveCount(0);
 
   await openRoute(page, "IntelligenceRegionManage");
-  await pressAgain(button(page, "编辑"), button(page, "完成"));
+  await button(page, "编辑").click();
+  await expect(button(page, "完成")).toBeVisible();
   await button(page, "删除大棚区").tap();
   await expect(visible(page, "5个设备")).toBeVisible();
 

@@ -9,7 +9,6 @@ import {
   mapView,
   middleOf,
   openRoute,
-  pressAgain,
   RECORDED,
   signInAtTools,
   tab,
@@ -68,7 +67,10 @@ const expectPinAt = (page: Page, right: number, down = 0) =>
     })
     .toBeLessThan(2);
 
-const pressFor = (page: Page, name: string, text: string) => pressAgain(button(page, name), page.getByText(text));
+const pressFor = async (page: Page, name: string, text: string) => {
+  await button(page, name).click();
+  await expect(page.getByText(text)).toBeVisible();
+};
 
 const lookUps = async (control: ControlClient) =>
   (await control.requests({ path: GEOCODER })).filter(({ query }) => query.location);
@@ -84,7 +86,10 @@ test.describe("设备位置", () => {
       callback: RECORDED,
       ...params,
     });
-  const edit = (page: Page) => pressAgain(button(page, "修改"), pin(page));
+  const edit = async (page: Page) => {
+    await button(page, "修改").click();
+    await expect(pin(page)).toBeVisible();
+  };
   const save = (page: Page) => pressFor(page, "保存", "保存成功");
 
   test("only a tap while editing moves the device, and a refused save can be repeated", async ({ page, control }) => {
@@ -135,7 +140,8 @@ test.describe("设备位置", () => {
   }) => {
     const saved = await openDevice(page);
     const circles = async () => (await control.requests({ path: "/v1/device/distribution" })).map(({ query }) => query);
-    await pressAgain(button(page, "显示附近设备"), button(page, "隐藏附近设备"));
+    await button(page, "显示附近设备").click();
+    await expect(button(page, "隐藏附近设备")).toBeVisible();
     await expect.poll(circles).toEqual([{ gps_x: "116.47", gps_y: "39.84", radius: "1" }]);
     await button(page, "定位").click();
     await expect.poll(async () => Number((await circles()).at(-1)?.gps_x)).toBeCloseTo(PHONE.longitude);
@@ -183,7 +189,8 @@ test.describe("设备位置", () => {
       navigator.geolocation.getCurrentPosition = () => void Reflect.set(window, "located", true);
     });
     await openDevice(page, { editable: false, latlng: undefined });
-    await pressAgain(button(page, "显示附近设备"), button(page, "隐藏附近设备"));
+    await button(page, "显示附近设备").click();
+    await expect(button(page, "隐藏附近设备")).toBeVisible();
     expect(await page.evaluate(() => "located" in window)).toBe(false);
     await button(page, "定位").click();
     await page.waitForFunction(() => "located" in window);
@@ -271,7 +278,8 @@ test.describe("农场位置", () => {
     await pressFor(page, "保存", "请先在地图上选择位置");
     await control.answer({ path: GEOCODER, delay_ms: 1500 });
     await search(page, SEARCHED.text);
-    await pressAgain(button(page, "保存"), page.getByText("请稍作等待").or(toolsTab(page)).first());
+    await button(page, "保存").click();
+    await expect(page.getByText("请稍作等待").or(toolsTab(page)).first()).toBeVisible();
     await expect
       .poll(() => saved)
       .toEqual([[{ address: SEARCHED.text, gpsx: near(SEARCHED.lng, 4), gpsy: near(SEARCHED.lat, 4) }]]);
@@ -310,7 +318,8 @@ test.describe("画地块", () => {
     expect(saved).toEqual([]);
 
     await tap(page, 100, 100);
-    await pressAgain(button(page, "保存"), toolsTab(page));
+    await button(page, "保存").click();
+    await expect(toolsTab(page)).toBeVisible();
     const middle = wgsToGcj({ lon: 116.472675539, lat: 39.8395224503 });
     await expect
       .poll(() => outlineIn(saved))
@@ -368,7 +377,8 @@ test.describe("面积测量", () => {
     await page.goBack();
     await expect(result).toBeHidden();
     await button(page, "撤销").click();
-    await pressAgain(button(page, "测算"), result);
+    await button(page, "测算").click();
+    await expect(result).toBeVisible();
     await expect(result).toContainText(/4[12]\d\d(\.\d\d?)? 平方米/);
   });
 });

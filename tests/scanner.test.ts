@@ -7,7 +7,6 @@ import {
   field,
   heading,
   openRoute,
-  pressAgain,
   RECORDED,
   radio,
   scan,
@@ -58,9 +57,11 @@ test("扫新网关的标签，起好名字绑定，再给它配网；密码不�
   for (const code of [-2, 0]) await control.answer({ path: "/__demo/outbox/wifi_provision", body: { code } });
   await button(page, "确认").click();
   await expect(page.getByText("设备不支持 5G Wifi")).toBeVisible();
-  await pressAgain(button(page, "确认"), page.getByText("配网失败"));
+  await button(page, "确认").click();
+  await expect(page.getByText("配网失败")).toBeVisible();
   await expect(page.getByText("设备不支持 5G Wifi")).toBeHidden();
-  await pressAgain(button(page, "确认"), page.getByText("配置成功!"));
+  await button(page, "确认").click();
+  await expect(page.getByText("配置成功!")).toBeVisible();
   expect((await control.outbox()).at(-1)?.body).toEqual({ ssid: "KOLMIRA-Demo" });
   expect(JSON.stringify(await control.requests())).not.toContain("tomato42");
 

@@ -1,4 +1,4 @@
-import { button, expect, openDevice, openRoute, pressAgain, RECORDED, sheet, signInAtTools, test } from "./support";
+import { button, expect, openDevice, openRoute, RECORDED, sheet, signInAtTools, test } from "./support";
 
 test("各项的顺序是固定的；点遮罩什么都不选，连点两下只算一次", async ({ page }) => {
   const options = { menuItems: ["wx_timeline", "qq", "wx_friend", "edit", "edit"], onSelect: RECORDED };
@@ -30,7 +30,8 @@ test("年度报告可以分享给朋友，也可以分享到朋友圈", async ({
   await signInAtTools(page);
   await openRoute(page, "AnnualReport");
   for (const place of ["分享给朋友", "分享到朋友圈"]) {
-    await pressAgain(button(page, "分享"), sheet(page, "分享"));
+    await button(page, "分享").click();
+    await expect(sheet(page, "分享")).toBeVisible();
     await button(page, place).click();
     await button(page, "取消").click();
   }

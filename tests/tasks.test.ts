@@ -177,7 +177,10 @@ test("任务记着自己的农场；空的答复不清掉任务", async ({ page,
   await expect(shown(page, "状态：待办")).toBeVisible();
 });
 
-test("通知任务后收到推送，点开的是别的农场的任务；再来的推送刷新开着的那一页", async ({ page, control }) => {
+test("通知任务后收到推送，点开的是别的农场的任务；再来的推送刷新开着的那一页，填了一半的反馈还在", async ({
+  page,
+  control,
+}) => {
   await signInAtTools(page);
   await openRoute(page, "ProductionList", { stat: { production_un_collected_count: 45 } });
   await expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
@@ -188,12 +191,15 @@ test("通知任务后收到推送，点开的是别的农场的任务；再来�
     await expect(shown(page, `时间：${day} 08:00 ~ ${day} 18:00`)).toBeVisible();
   };
   await notifyAndOpen("05-01");
+  await choose(page, "完成任务", "确认");
+  await pickPhoto(page, "上传图片(最多上传5张)");
+  await field(page, "工作时长").fill("1.5");
   await notifyAndOpen("05-02");
 
-  await choose(page, "完成任务", "确认");
   await button(page, "完成").tap();
   await button(page, "查看反馈详情").tap();
-  await expect(shown(page, "1人")).toBeVisible();
+  await expect(shown(page, "1人 x 1.5小时")).toBeVisible();
+  await expect(button(page, "查看图片1")).toBeVisible();
   await button(page, "关闭").tap();
   await button(page, "返回").tap();
   await button(page, "1号地番茄第一批").tap();

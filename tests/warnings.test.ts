@@ -4,14 +4,13 @@ import {
   box,
   button,
   type ControlClient,
+  doubleTap,
   expect,
   field,
   heading,
   hold,
   holdBack,
-  middleOf,
   openRoute,
-  pressAgain,
   RECORDED,
   scrollTo,
   sheet,
@@ -42,13 +41,6 @@ async function answerAlert(page: Page, name: string) {
   await expect(page.getByRole("alertdialog")).toBeHidden();
 }
 
-/** Both taps come down on one spot, whatever lies there by then. */
-async function doubleTap(target: Locator) {
-  await target.click({ trial: true });
-  const { x, y } = await middleOf(target);
-  await target.page().mouse.dblclick(x, y);
-}
-
 test.use({ hasTouch: true });
 test.beforeEach(({ page }) => signInAtTools(page));
 
@@ -74,7 +66,8 @@ test("从无到有给地块建预警，存下的就是看到的", async ({ page,
 
   await button(page, "添加阈值").click();
   await expect.poll(() => control.count(`${LAND_API}/field/setting`)).toBe(1);
-  await pressAgain(button(page, "添加阈值"), sheet(page, "选择阈值类型"));
+  await button(page, "添加阈值").click();
+  await expect(sheet(page, "选择阈值类型")).toBeVisible();
   await box(page, "空气湿度").click();
   await box(page, "空气温度").click();
   await button(page, "下一步").click();
@@ -85,10 +78,8 @@ test("从无到有给地块建预警，存下的就是看到的", async ({ page,
   await inside(form, "确定").click();
   await expect(text(page, "现象描述不能为空")).toBeVisible();
   await field(page, "现象").fill("闷热");
-  await expect(async () => {
-    await doubleTap(inside(form, "确定"));
-    await expect(form).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await doubleTap(inside(form, "确定"));
+  await expect(form).toBeHidden();
   await expect(text(page, "有效时间：1月~12月")).toBeVisible();
   expect(saves).toEqual([]);
 
@@ -233,7 +224,8 @@ test("设备的预警：开关被拒就弹回，没保存的改动不留痕迹�
   await expect(text(page, "无")).toBeVisible();
   expect(await shownRoute(page)).toEqual(opened);
   await button(page, "返回").click();
-  await pressAgain(button(page, "棚内高温"), heading(page, "预警详情"));
+  await button(page, "棚内高温").click();
+  await expect(heading(page, "预警详情")).toBeVisible();
   await button(page, "高温，叶片萎蔫").click();
   await field(page, "现象").fill("烧苗");
   await inside(sheet(page, "设置阈值"), "确定").click();
@@ -244,7 +236,8 @@ test("设备的预警：开关被拒就弹回，没保存的改动不留痕迹�
     { id: "W1", name: "棚内高温", able: 0, warnType: 1, check_count: 5616, value_setting: [{ symptom: "烧苗" }] },
   ]);
 
-  await pressAgain(button(page, "棚内高温"), heading(page, "预警详情"));
+  await button(page, "棚内高温").click();
+  await expect(heading(page, "预警详情")).toBeVisible();
   await button(page, "删除").click();
   await answerAlert(page, "确认");
   await expect(button(page, "春季防霜")).toBeVisible();

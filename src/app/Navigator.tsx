@@ -8,6 +8,7 @@ import { reportShown } from "@/common/navigation/useReturn";
 import { useColors, useThemeMode } from "@/common/theme";
 import { listenForBack } from "@/platform/backKey";
 import { useAppSelector } from "@/store";
+import { BackShield } from "./BackShield";
 import { prefetchScreens, RouteScreen } from "./RouteScreen";
 import { stackRouter } from "./router";
 import { routeNames, routes } from "./routes";
@@ -71,13 +72,14 @@ export function Navigator() {
       <Stack.Navigator
         UNSTABLE_router={stackRouter}
         screenOptions={CARD}
-        screenLayout={({ children }) => <Shell>{children}</Shell>}
+        screenLayout={({ route, children }) => <Shell routeKey={route.key}>{children}</Shell>}
       >
         {hasSignedIn && <Stack.Screen name={TABS_ROUTE} component={Tabs} options={STILL} />}
         {hasSignedIn ? screens() : screens("signedOut")}
         {screens("always")}
         {screens("overlay", OVERLAY)}
       </Stack.Navigator>
+      <BackShield />
     </NavigationContainer>
   );
 }

@@ -6,7 +6,7 @@ const linkTo = (id: string) => `${site}/app/deviceDetail?deviceID=${id}&deviceTy
 const device = (device_id: string) => ["DeviceMonitor", { device: { device_id, device_type: 5 } }];
 
 const { navigator, system } = vi.hoisted(() => ({
-  navigator: { navigate: vi.fn(), replace: vi.fn(), getCurrentRouteName: vi.fn() },
+  navigator: { present: vi.fn(), replace: vi.fn(), getCurrentRouteName: vi.fn() },
   system: { getStartLink: vi.fn(), onLink: vi.fn() },
 }));
 vi.mock("./navigation/NavigationServices", () => ({ NavigationServices: navigator }));
@@ -40,7 +40,7 @@ test("the starting link opens at the first sign-in only; a later one replaces th
   await app.signIn();
   await app.signIn();
   await app.receive(linkTo("A2"), "DeviceMonitor");
-  expect(navigator.navigate.mock.calls).toEqual([device("A1")]);
+  expect(navigator.present.mock.calls).toEqual([device("A1")]);
   expect(navigator.replace.mock.calls).toEqual([device("A2")]);
 });
 
@@ -48,14 +48,14 @@ test("of the links before the navigator stands, the latest counts", async () => 
   const app = await startWith(linkTo("A1"));
   await app.receive(linkTo("A2"), null);
   await app.signIn();
-  expect(navigator.navigate.mock.calls).toEqual([device("A2")]);
+  expect(navigator.present.mock.calls).toEqual([device("A2")]);
 });
 
 test("a link that reaches a signed-out app is not kept for later", async () => {
   const app = await startWith(null);
   await app.receive(linkTo("A1"), "Guide");
   await app.signIn();
-  expect(navigator.navigate).not.toHaveBeenCalled();
+  expect(navigator.present).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -68,5 +68,5 @@ test.each([
   linkTo("A".repeat(129)),
 ])("%s opens nothing", async (link) => {
   await (await startWith(link)).signIn();
-  expect(navigator.navigate).not.toHaveBeenCalled();
+  expect(navigator.present).not.toHaveBeenCalled();
 });

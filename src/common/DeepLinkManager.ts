@@ -30,7 +30,7 @@ async function openWaitingLink(): Promise<void> {
   waiting = null;
   if (!device || !store.getState().common.hasSignedIn) return;
   const showsDevice = NavigationServices.getCurrentRouteName() === "DeviceMonitor";
-  NavigationServices[showsDevice ? "replace" : "navigate"]("DeviceMonitor", { device });
+  NavigationServices[showsDevice ? "replace" : "present"]("DeviceMonitor", { device });
 }
 
 function setup(): void {

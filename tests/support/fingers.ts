@@ -50,3 +50,12 @@ export const slide = async (element: Locator, [x, y]: [number, number]) =>
 
 /** Rests one finger on the middle of an element; `until` says when it lifts. */
 export const hold = async (element: Locator, until: Wait) => (await fingersOn(element)).move([MIDDLE], [], until);
+
+/** Both taps come down on one spot, whatever lies there by then. */
+export async function doubleTap(target: Locator) {
+  await target.tap({ trial: true });
+  const { x, y } = await middleOf(target);
+  const { touchscreen } = target.page();
+  await touchscreen.tap(x, y);
+  await touchscreen.tap(x, y);
+}

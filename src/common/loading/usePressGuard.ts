@@ -1,13 +1,31 @@
-import { useRef } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 
-/** Runs the action at once and ignores repeats for `interval` milliseconds. */
-export function usePressGuard<Args extends unknown[]>(action: (...args: Args) => unknown, interval = 500) {
-  const acceptedAt = useRef(Number.NEGATIVE_INFINITY);
-  return (...args: Args): void => {
-    // Not the wall clock: setting that back would lock the button for as long.
-    const now = performance.now();
-    if (now - acceptedAt.current < interval) return;
-    acceptedAt.current = now;
+/**
+ * Runs the action at once and ignores repeats for `interval` milliseconds; with `fromStart`, the opening counts as a
+ * press. Hand `resting` to the buttons, so that they don't ignore a press silently.
+ */
+export function usePressGuard<Args extends unknown[]>(
+  action: (...args: Args) => unknown,
+  interval = 500,
+  { fromStart = false } = {},
+) {
+  const [resting, setResting] = useState(fromStart);
+  // Two presses can arrive before the next render, so the state alone would let the second one through.
+  const ignores = useRef(resting);
+
+  useLayoutEffect(() => {
+    ignores.current = resting;
+    if (!resting) return;
+    const timer = setTimeout(() => setResting(false), interval);
+    return () => clearTimeout(timer);
+  }, [resting, interval]);
+
+  const press = (...args: Args): void => {
+    if (ignores.current) return;
+    ignores.current = interval > 0;
+    setResting(interval > 0);
     action(...args);
   };
+
+  return [press, resting] as const;
 }

@@ -12,6 +12,11 @@ export function navigate<Name extends RouteName>(...[name, params]: Destination<
   editStack(stack.navigate(name, params));
 }
 
+/** Shows a card for a notification or a link. These come at any moment, so no half-filled form is closed for it. */
+export function present<Name extends RouteName>(...[name, params]: Destination<Name>) {
+  editStack(stack.present(name, params));
+}
+
 /** Opens a new screen, even when the route is already open. */
 function push<Name extends RouteName>(...[name, params]: Destination<Name>) {
   editStack(stack.push(name, params));
@@ -47,6 +52,7 @@ export const NavigationServices = {
   navigationRef,
   isMountedRef,
   navigate,
+  present,
   push,
   pop,
   goBack,

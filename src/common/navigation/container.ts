@@ -12,6 +12,9 @@ const isReady = () => isMountedRef.current && navigationRef.isReady();
 /** The focused screen, or the focused tab when the tabs are on top. */
 export const currentRoute = () => (isReady() ? navigationRef.getCurrentRoute() : undefined);
 
+/** The cards and overlays from the bottom up, as they are now, rendered or not. */
+export const openRoutes = () => ((isReady() && navigationRef.getRootState()?.routes) || []) as OpenRoute[];
+
 /** Applies an edit to the stack and tells whether it changed anything. Does nothing until the navigator is mounted. */
 export function editStack(edit: StackEdit): boolean {
   // The first screen's effects run just before those that make the navigator ready: what they open must not be lost.

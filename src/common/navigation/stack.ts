@@ -63,6 +63,15 @@ export const navigate =
     return [...routes.slice(0, routes.indexOf(open)), withParams(open, params)];
   };
 
+/** Like `navigate`, but closes nothing: a screen in sight takes the parameters, one under a card opens once more. */
+export const present =
+  (name: string, params?: object): StackEdit =>
+  (routes, table) => {
+    const card = topmost(routes, (route) => table[route.name]?.kind !== "overlay");
+    const inSight = card?.name === name && showsSameRecord(card, params, table);
+    return inSight ? swap(routes, card, withParams(card, params)) : push(name, params)(routes, table);
+  };
+
 /** Closes screens from the top, but never the first one. */
 export const pop =
   (count = 1): StackEdit =>

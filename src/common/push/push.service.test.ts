@@ -8,7 +8,7 @@ import { handlePushTap } from "./taps";
 
 const { open, currentRoute } = vi.hoisted(() => ({ open: vi.fn(), currentRoute: vi.fn() }));
 vi.mock("../navigation/NavigationServices", () => ({
-  navigate: open,
+  present: open,
   NavigationServices: { push: open, getCurrentRouteName: currentRoute },
 }));
 

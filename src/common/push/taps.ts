@@ -2,7 +2,7 @@ import type { FarmRecord, PushPayloadRecord } from "@/records";
 import { currentUserId, setDefaultFarm, store } from "@/store";
 import { fetchFarm } from "../api/farms";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
-import { NavigationServices, navigate } from "../navigation/NavigationServices";
+import { NavigationServices, present } from "../navigation/NavigationServices";
 import { openMessageCategory } from "../openMessageCategory";
 import { openPolicy } from "../openPolicy";
 import { isPlainId, isWebAddress } from "../utils/addresses";
@@ -27,15 +27,15 @@ const openLiveRoom: Tap = (payload) => {
   const stream = liveStreamOf(payload);
   if (!stream) return;
   const { start, camera1, camera2 } = stream;
-  navigate("LiveRoom", { roomInfo: { ...start, camera1, camera2, status: 1 } });
+  present("LiveRoom", { roomInfo: { ...start, camera1, camera2, status: 1 } });
 };
 
 const openRecordings: Tap = ({ device_id }) => {
-  if (isPlainId(device_id)) navigate("LiveRecord", { device_id: String(device_id) });
+  if (isPlainId(device_id)) present("LiveRecord", { device_id: String(device_id) });
 };
 
 const openController: Tap = ({ device_id }) => {
-  if (isPlainId(device_id)) navigate("ControllerDetail", { deviceID: String(device_id) });
+  if (isPlainId(device_id)) present("ControllerDetail", { deviceID: String(device_id) });
 };
 
 const openNewPolicy: Tap = ({ id, href }) => {
@@ -50,7 +50,7 @@ const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id })
   const farm = await listedFarm(String(farm_id));
   if (!isForThisUser()) return;
   if (farm) store.dispatch(setDefaultFarm(farm));
-  navigate("TaskDetail", {
+  present("TaskDetail", {
     taskInfo: { id: String(item_id), farm_plan_id: String(farm_plan_id) },
     farmID: String(farm_id),
   });

@@ -1,4 +1,4 @@
-import { type Ref, use, useRef } from "react";
+import { type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import {
   type GestureResponderEvent,
   Pressable,
@@ -10,7 +10,9 @@ import {
 } from "react-native";
 import { TOUCH } from "@/common/layout";
 import { usePressGuard } from "@/common/loading/usePressGuard";
+import { useOnTop } from "@/common/navigation/onTop";
 import { onKeys } from "./keys";
+import { markResting } from "./markResting";
 import { ReaderActions } from "./readerActions";
 
 export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
@@ -19,8 +21,10 @@ export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
   /** For a card of several texts: a screen reader says them all in place of `label`, by which tests still find it. */
   readsTexts?: boolean;
   onPress?: (event: GestureResponderEvent) => unknown;
-  /** Further presses are ignored for this many milliseconds. */
+  /** Further presses are ignored for this many milliseconds. What only opens or closes a route needs none. */
   guard?: number;
+  /** Its handler ignores presses for now. Unlike a disabled one, it keeps its look and the keyboard's focus. */
+  resting?: boolean;
   activeOpacity?: number;
   /** May be under 44 points. Only for what cannot have the room: a chart's columns, the dots of pages that are swiped. */
   dense?: boolean;
@@ -30,6 +34,7 @@ export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
 
 /**
  * Everything that can be pressed: it names itself, dims under the finger, and takes at least 44 by 44 points.
+ * On a screen that is covered or leaving it does nothing, so a double tap opens or closes one screen.
  * A smaller pill lies inside it. `hitSlop` would do nothing in a browser, and reach into the neighbours on a phone.
  */
 export function Press({
@@ -37,18 +42,24 @@ export function Press({
   readsTexts,
   onPress,
   guard = 0,
+  resting,
   activeOpacity = 0.6,
   dense,
   style,
+  ref,
   ...rest
 }: PressProps) {
-  const press = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
+  const isOnTop = useOnTop();
+  const [run, guarded] = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
+  const press = (event: GestureResponderEvent) => void (isOnTop() && run(event));
+  const view = useRestingMark(guarded || !!resting, !!rest.disabled, ref);
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
   const longPress = useLongPress(rest.onLongPress);
   const readerActions = use(ReaderActions);
   return (
     <Pressable
+      ref={view}
       role="button"
       aria-label={readsTexts ? undefined : label}
       testID={readsTexts ? label : dense ? "dense" : undefined}
@@ -60,6 +71,15 @@ export function Press({
       {...longPress}
     />
   );
+}
+
+/** A press that would be ignored can be waited for, by a screen reader's user as by a test. */
+function useRestingMark(resting: boolean, disabled: boolean, outer: PressProps["ref"]) {
+  const view = useRef<View>(null);
+  useImperativeHandle(outer, () => view.current as View, []);
+  // Also when only `disabled` changes, since the render writes the same attribute.
+  useLayoutEffect(() => markResting(view.current, resting || disabled), [resting, disabled]);
+  return view;
 }
 
 /** When the finger lifts after a long press, a browser may click on whatever that press has opened under it. */

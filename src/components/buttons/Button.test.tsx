@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { act, fireEvent, render, screen } from "@testing-library/react";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { Button } from "./Button";
 
 test("保存没结束，再按也不会存第二次；结束后又能按", async () => {
@@ -17,4 +17,27 @@ test("保存没结束，再按也不会存第二次；结束后又能按", async
   expect(button.getAttribute("aria-busy")).toBe("false");
   fireEvent.click(button);
   expect(save).toHaveBeenCalledTimes(2);
+});
+
+test("不理会连按的那一会儿，按钮说明自己按不了，焦点却还在", () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const send = vi.fn();
+  const { rerender } = render(<Button title="发送" onPress={send} />);
+  const button = screen.getByRole("button", { name: "发送" });
+  const marks = () => [button.getAttribute("aria-disabled"), button.hasAttribute("disabled")];
+
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect([send.mock.calls.length, ...marks()]).toEqual([1, "true", false]);
+
+  // Work that ends within the guard's time must not take the mark along.
+  rerender(<Button title="发送" busy onPress={send} />);
+  rerender(<Button title="发送" onPress={send} />);
+  expect(marks()).toEqual(["true", false]);
+
+  act(() => vi.advanceTimersByTime(500));
+  expect(marks()).toEqual([null, false]);
+  fireEvent.click(button);
+  expect(send).toHaveBeenCalledTimes(2);
 });

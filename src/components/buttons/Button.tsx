@@ -4,13 +4,13 @@ import { radius, rem, space, TOUCH, touch } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
-import { Press } from "../base/Press";
+import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
 import { isDestructive } from "./destructive";
 
 const TONES = { main: "onColor", quiet: "textActive", plain: "textMain", danger: "danger" } as const;
 
-export interface ButtonProps {
+export interface ButtonProps extends Pick<PressProps, "guard" | "resting"> {
   title: string;
   /** While a returned promise is open the button is busy. */
   onPress: () => unknown;
@@ -22,8 +22,6 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Busy with work that something else has started: it shows a spinner and takes no presses. */
   busy?: boolean;
-  /** Further presses are ignored for this many milliseconds. */
-  guard?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -37,6 +35,7 @@ export function Button({
   disabled,
   busy,
   guard = 500,
+  resting,
   style,
 }: ButtonProps) {
   const styles = useStyles();
@@ -64,6 +63,7 @@ export function Button({
       aria-busy={busy || working}
       disabled={disabled || busy}
       guard={guard}
+      resting={resting || working}
       activeOpacity={0.7}
       onPress={() => press()}
       style={[small ? styles.pillArea : ground, style]}

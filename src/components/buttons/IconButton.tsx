@@ -9,12 +9,13 @@ export interface IconButtonProps extends Omit<PressProps, "children">, Pick<Pict
 }
 
 /** A picture that can be pressed, in the middle of a touch area of 44 points. It takes no presses while its promise is open. */
-export function IconButton({ icon, size = 22, tint, disabled, style, onPress, ...rest }: IconButtonProps) {
+export function IconButton({ icon, size = 22, tint, disabled, resting, style, onPress, ...rest }: IconButtonProps) {
   const [press, working] = useInFlight((event: GestureResponderEvent) => onPress?.(event));
   return (
     <Press
       activeOpacity={0.5}
       aria-busy={working}
+      resting={resting || working}
       onPress={press}
       disabled={disabled}
       style={[styles.area, disabled && styles.off, style]}

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { blue } from "@/common/constants";
 import { radius, rem, space, TOUCH, textSize, touch } from "@/common/layout";
-import { usePressGuard } from "@/common/loading/usePressGuard";
 import { palettes, ThemeModeContext } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -24,11 +23,11 @@ interface CalendarProps {
 export function Calendar({ close, onConfirm, isSingle = false, minDateToPick, maxDateToPick }: CalendarProps) {
   const [range, setRange] = useState<DayRange>([]);
 
-  const confirm = usePressGuard(() => {
+  const confirm = () => {
     const [first, last] = range.map((day) => localDate(day));
     onConfirm?.(first, isSingle ? undefined : last);
     close();
-  });
+  };
 
   return (
     <ThemeModeContext value="light">
@@ -50,7 +49,7 @@ export function Calendar({ close, onConfirm, isSingle = false, minDateToPick, ma
               取消
             </Text>
           </Press>
-          <Press label="确定" style={styles.button} onPress={confirm}>
+          <Press label="确定" style={styles.button} guard={500} onPress={confirm}>
             <Text size="lead" bold>
               确定
             </Text>

@@ -16,14 +16,14 @@ export function SlideCalendar({ onChange }: { onChange?: (year: number, month: n
   const strip = useRef<StripHandle>(null);
   const weekday = (day: number) => WEEKDAYS[weekdayOf(dayIn(chosen, day))];
 
-  const choose = usePressGuard((day: CalendarDay) => {
+  const [choose, resting] = usePressGuard((day: CalendarDay) => {
     if (day.month === chosen.month) strip.current?.centre(day.day);
     setChosen(day);
     onChange?.(day.year, day.month, day.day);
   }, 500);
 
   return (
-    <View style={styles.calendar}>
+    <View aria-disabled={resting} style={styles.calendar}>
       <MonthHead month={chosen} onTurn={(months) => choose(dayIn(addMonths(chosen, months), chosen.day))} />
       <Strip
         ref={strip}

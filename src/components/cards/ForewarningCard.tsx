@@ -36,7 +36,7 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
   // The count and the switch lie over the card, not in it: a screen reader cannot reach into a button.
   return (
     <ShadowBox>
-      <Press label={rule.name} readsTexts guard={500} activeOpacity={0.8} onPress={() => onPress()} style={styles.body}>
+      <Press label={rule.name} readsTexts activeOpacity={0.8} onPress={() => onPress()} style={styles.body}>
         <View style={styles.heading}>
           <Text size="lead" bold numberOfLines={1} style={styles.name}>
             {rule.name}
@@ -53,7 +53,7 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
         <Fact name="现象描述:">{symptoms.join("\n")}</Fact>
       </Press>
       {onLogPress ? (
-        <Press label={unread} guard={500} onPress={() => onLogPress()} style={styles.unread}>
+        <Press label={unread} onPress={() => onLogPress()} style={styles.unread}>
           {unreadText}
         </Press>
       ) : (

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { space, TOUCH } from "@/common/layout";
 import { Picture } from "../base/Picture";
-import { Press } from "../base/Press";
+import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
 
 const ARROWS = { down: "ArrowDown", sort: "SortArrow" } as const;
 
-interface FilterBarItemProps {
+interface FilterBarItemProps extends Pick<PressProps, "guard"> {
   title: string;
   onPress: () => unknown;
   active?: boolean;
@@ -15,9 +15,9 @@ interface FilterBarItemProps {
 }
 
 /** One entry of a filter bar: what is chosen now, and a small arrow that promises other choices. */
-export function FilterBarItem({ title, onPress, active, arrowType = "down", style }: FilterBarItemProps) {
+export function FilterBarItem({ title, onPress, active, arrowType = "down", guard, style }: FilterBarItemProps) {
   return (
-    <Press label={title} guard={400} onPress={() => onPress()} style={[styles.item, style]}>
+    <Press label={title} guard={guard} onPress={() => onPress()} style={[styles.item, style]}>
       <Text tone={active ? "textActive" : "textMain"} bold={active} numberOfLines={1} style={styles.title}>
         {title}
       </Text>

@@ -38,6 +38,7 @@ export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel,
       label={label}
       aria-checked={on}
       aria-busy={busy}
+      resting={busy}
       disabled={disabled}
       activeOpacity={1}
       onPress={busy ? undefined : toggle}

@@ -6,11 +6,11 @@ import { useInFlight } from "@/common/loading/useInFlight";
 import { useNav } from "@/common/navigation/useNav";
 import type { ColorName } from "@/common/theme";
 import { Picture } from "../base/Picture";
-import { Press } from "../base/Press";
+import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
 import { NavTint } from "./navTint";
 
-interface NavButtonProps {
+interface NavButtonProps extends Pick<PressProps, "guard" | "resting"> {
   /** The button's text; with an `icon`, only what a screen reader says. */
   label: string;
   icon?: PictureKey;
@@ -22,7 +22,7 @@ interface NavButtonProps {
 }
 
 /** A text or an icon in the navigation bar; a double tap counts once. */
-export function NavButton({ label, icon, tone, bold, disabled, onPress }: NavButtonProps) {
+export function NavButton({ label, icon, tone, bold, disabled, guard = 400, resting, onPress }: NavButtonProps) {
   const barTint = useContext(NavTint);
   const [press, working] = useInFlight(onPress);
   const color = disabled ? "textTip" : (tone ?? barTint ?? (icon ? "navIcon" : "textActive"));
@@ -31,7 +31,8 @@ export function NavButton({ label, icon, tone, bold, disabled, onPress }: NavBut
       label={label}
       aria-busy={working}
       disabled={disabled}
-      guard={400}
+      guard={guard}
+      resting={resting || working}
       onPress={() => press()}
       style={styles.button}
     >

@@ -1,21 +1,26 @@
 import { StyleSheet, View } from "react-native";
-import { answerAlert, ownAlerts } from "@/common/feedback";
+import { answerAlert, ownAlerts, type SystemAlert } from "@/common/feedback";
 import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
 import { DialogBox } from "../dialogs/DialogBox";
 import { holdFocus } from "../overlays/holdFocus";
-import { Shield } from "../overlays/Shield";
-import { useReveal } from "../overlays/useReveal";
+import { ShieldAfter } from "../overlays/Shield";
 
 const TONES = { cancel: "textSub", default: "textActive", destructive: "danger" } as const;
 
 /** Stands in for the system's own alert in the browser. */
 export function OwnAlert() {
   const [alert] = useObservable(ownAlerts);
-  const styles = useStyles();
-  const { present, settled } = useReveal(!!alert, undefined, { fullTime: true });
-  if (!alert) return present && <Shield />;
+  return (
+    <>
+      {alert && <AlertBox alert={alert} />}
+      <ShieldAfter change={alert} />
+    </>
+  );
+}
 
+function AlertBox({ alert }: { alert: SystemAlert }) {
+  const styles = useStyles();
   const buttons = alert.buttons.map((button) => ({
     text: button.text,
     tone: TONES[button.style ?? "default"],
@@ -26,7 +31,6 @@ export function OwnAlert() {
   return (
     <View ref={holdFocus} style={styles.mask} role="alertdialog" aria-modal aria-label={alert.title || alert.message}>
       <DialogBox title={alert.title} content={alert.message} buttons={buttons} />
-      {!settled && <Shield />}
     </View>
   );
 }

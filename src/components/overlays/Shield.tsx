@@ -1,12 +1,25 @@
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { GLIDE_MS } from "../motion/useGlide";
 
 /**
  * Swallows the second half of a double tap while an overlay comes or goes: it must not choose in the overlay that the
- * first half has opened, nor reach the screen under the one that it has closed.
+ * first half has opened, nor reach the screen under the one that it has closed. A phone would drop a collapsable one.
  */
-export const Shield = () => <View style={styles.shield} />;
+export const Shield = () => <View collapsable={false} style={styles.shield} />;
+
+/** A shield for a moment after each change of a value. */
+export function ShieldAfter({ change }: { change: unknown }) {
+  const [settled, setSettled] = useState(change);
+  useEffect(() => {
+    if (change === settled) return;
+    const timer = setTimeout(() => setSettled(change), GLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [change, settled]);
+  return change !== settled && <Shield />;
+}
 
 const styles = StyleSheet.create({
-  // A double click that ends here would else select all that is shown from then on.
+  // A double click that ends here would else select all that is drawn from then on.
   shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto", userSelect: "none" },
 });

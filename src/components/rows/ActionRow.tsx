@@ -33,9 +33,6 @@ interface LayoutProps {
   filled: boolean;
 }
 
-/** In milliseconds. The second tap would open a second screen over the first. */
-const DOUBLE_TAP = 300;
-
 /** A row of a form or a settings page that opens something. */
 export function ActionRow(props: ActionRowProps) {
   const { title, icon, iconTint, value, valueTip, placeholder, onPress, disabled, style } = props;
@@ -57,7 +54,7 @@ export function ActionRow(props: ActionRowProps) {
   if (!onPress) return <View style={[styles.row, style]}>{content}</View>;
   const label = props.label ?? [title, text].filter(Boolean).join(" ");
   return (
-    <Press label={label} disabled={disabled} guard={DOUBLE_TAP} onPress={() => onPress()} style={[styles.row, style]}>
+    <Press label={label} disabled={disabled} onPress={() => onPress()} style={[styles.row, style]}>
       {content}
     </Press>
   );

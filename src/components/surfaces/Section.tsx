@@ -40,7 +40,7 @@ export function Section({ title, accessory, first, children }: SectionProps) {
 /** The way from a section's heading to more of the same, such as "更多". */
 export function SectionLink({ title, onPress }: { title: string; onPress: () => unknown }) {
   return (
-    <Press label={title} guard={500} onPress={() => onPress()} style={styles.link}>
+    <Press label={title} onPress={() => onPress()} style={styles.link}>
       <Text tone="textSub">{title}</Text>
       <RowArrow />
     </Press>

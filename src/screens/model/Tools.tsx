@@ -55,7 +55,7 @@ function ToolGroup({ title, tools }: Group) {
 
 function ToolEntry({ label, picture, route }: Group["tools"][number]) {
   return (
-    <Press label={label} guard={500} onPress={() => navigate(route)} style={styles.entry}>
+    <Press label={label} onPress={() => navigate(route)} style={styles.entry}>
       <Picture name={picture} size={42} />
       <Text size="caption">{label}</Text>
     </Press>

@@ -1,7 +1,7 @@
 import { IconButton } from "@/components";
 
 /** Switches the comments that run across a video. */
-export function DanmuSwitch({ on, onPress }: { on: boolean; onPress: () => void }) {
+export function DanmuSwitch({ on, resting, onPress }: { on: boolean; resting?: boolean; onPress: () => void }) {
   return (
     <IconButton
       role="switch"
@@ -10,6 +10,7 @@ export function DanmuSwitch({ on, onPress }: { on: boolean; onPress: () => void 
       icon="DanmuBtn"
       size={24}
       tint={on ? "onVideo" : "onColor"}
+      resting={resting}
       onPress={onPress}
     />
   );

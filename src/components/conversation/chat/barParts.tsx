@@ -48,7 +48,7 @@ export function BoardButton({ offers, composer }: { offers: "keyboard" | "emoji"
 export function SendButton({ busy, onPress }: { busy: boolean; onPress: () => unknown }) {
   const styles = useStyles();
   return (
-    <Press label="发送" aria-busy={busy} onPress={onPress} style={styles.sendArea} {...leavesCaret}>
+    <Press label="发送" aria-busy={busy} resting={busy} onPress={onPress} style={styles.sendArea} {...leavesCaret}>
       <View style={[styles.send, busy && styles.busy]}>
         <Text bold tone="onColor">
           发送

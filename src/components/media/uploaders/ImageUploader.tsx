@@ -62,7 +62,6 @@ export function ImageUploader(props: ImageUploaderProps) {
           key={slot.key}
           label={labelOf(slot, index + 1)}
           disabled={!editable || isUploading(slot)}
-          guard={500}
           onPress={() => offerActions(slot, index)}
           style={styles.place}
         >

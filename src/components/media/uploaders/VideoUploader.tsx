@@ -70,7 +70,6 @@ export function VideoUploader({ initURL, onChange, editable = true }: VideoUploa
       <Press
         label={running ? "视频，正在上传" : uploadFailed ? "视频，上传失败" : "视频"}
         disabled={!editable || running}
-        guard={500}
         onPress={offerActions}
         style={styles.poster}
       >

@@ -44,7 +44,7 @@ export function ThresholdConfig({ draft, onChange }: DraftProps) {
           onDelete={() => remove(threshold)}
         />
       ))}
-      <Press label="增加阈值" guard={500} onPress={add} style={styles.add}>
+      <Press label="增加阈值" onPress={add} style={styles.add}>
         <Picture name="BtnAddStroke" size={18} tint="textActive" />
         <Text bold tone="textActive">
           增加阈值

@@ -40,7 +40,7 @@ interface EntryRowProps {
 export function EntryRow({ title, detail = "", onPress, onDelete }: EntryRowProps) {
   return (
     <View style={styles.row}>
-      <Press label={`${title} ${detail}`.trim()} guard={500} onPress={onPress} style={styles.texts}>
+      <Press label={`${title} ${detail}`.trim()} onPress={onPress} style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>

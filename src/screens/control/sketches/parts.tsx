@@ -1,8 +1,8 @@
 // What the sketches share. They show fixed content, and most of their controls do nothing.
 
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { space } from "@/common";
+import { space, usePressGuard } from "@/common";
 import { Button, EditOptionComponent, NavButton, Page } from "@/components";
 
 export function doNothing(): void {}
@@ -21,16 +21,14 @@ interface EditableListProps {
 export function EditableList({ title, name, addText, children }: EditableListProps) {
   const [editing, setEditing] = useState(false);
   // The opening counts as a press: the second tap of a double tap must not land on this page's button.
-  const pressedAt = useRef(performance.now());
-
-  const toggle = () => {
-    if (performance.now() - pressedAt.current < GUARD) return;
-    pressedAt.current = performance.now();
-    setEditing(!editing);
-  };
+  const [toggle, resting] = usePressGuard(() => setEditing(!editing), GUARD, { fromStart: true });
 
   return (
-    <Page scroll title={title} right={<NavButton label={editing ? "完成" : "编辑"} onPress={toggle} />}>
+    <Page
+      scroll
+      title={title}
+      right={<NavButton label={editing ? "完成" : "编辑"} guard={0} resting={resting} onPress={toggle} />}
+    >
       <EditOptionComponent editing={editing} name={name} onDelete={doNothing}>
         <View style={styles.row}>{children}</View>
       </EditOptionComponent>

@@ -11,14 +11,14 @@ export function MonthPicker({ value, onChange }: { value: Month; onChange: (mont
   const { year } = value;
   const strip = useRef<StripHandle>(null);
 
-  const choose = usePressGuard((change: Partial<Month>) => {
+  const [choose, resting] = usePressGuard((change: Partial<Month>) => {
     if (change.month) strip.current?.centre(change.month);
     onChange({ ...value, ...change });
   }, 500);
   const arrow = { size: 20, tint: "textActive", style: styles.arrow };
 
   return (
-    <View style={styles.picker}>
+    <View aria-disabled={resting} style={styles.picker}>
       <View style={styles.years}>
         <IconButton icon="ArrowLeftSmall" label="上一年" {...arrow} onPress={() => choose({ year: year - 1 })} />
         <Text size="lead" tone="textActive" bold aria-live="polite">{`${year}年`}</Text>

@@ -18,7 +18,6 @@ export function VideoItem({ film, deviceType }: { film: CollectDataRecord; devic
       <Press
         label={`播放 ${day} 的全天时景`}
         accessibilityHint="长按下载"
-        guard={500}
         activeOpacity={0.8}
         onPress={() => playFilm(film, deviceType)}
         onLongPress={offerDownload}

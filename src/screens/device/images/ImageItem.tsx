@@ -16,7 +16,6 @@ export function ImageItem({ record, target }: { record: CollectDataRecord; targe
   return (
     <Press
       label={photo ? `照片 ${time}` : `${time} 无照片`}
-      guard={500}
       activeOpacity={0.8}
       onPress={() => goImageViewer(target, photo)}
       style={styles.frame}

@@ -51,7 +51,7 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
           );
         })}
       </View>
-      <Press label="添加看板" guard={400} onPress={onAdd} style={styles.add}>
+      <Press label="添加看板" onPress={onAdd} style={styles.add}>
         <Picture name="BtnAddSquare" size={16} tint="textActive" />
         <Text tone="textActive">添加看板</Text>
       </Press>

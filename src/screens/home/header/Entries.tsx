@@ -25,7 +25,7 @@ export function Entries({ visible, onClose }: { visible: boolean; onClose: () =>
         <Animated.View role="group" aria-label="农场功能" style={[styles.panel, { transform: [{ rotateX }] }]}>
           <Wash below={TOP} />
           {FARM_ENTRIES.map(({ label, picture, open }) => (
-            <Press key={label} label={label} guard={500} onPress={() => open({ id, ...farm })} style={styles.entry}>
+            <Press key={label} label={label} onPress={() => open({ id, ...farm })} style={styles.entry}>
               <Picture name={picture} size={42} />
               <Text size="caption">{label}</Text>
             </Press>

@@ -18,7 +18,7 @@ export function FarmTitle({ farm }: { farm: Partial<FarmRecord> }) {
   const label = [name, audit, "切换农场"].filter(Boolean).join("，");
 
   return (
-    <Press label={label} guard={400} onPress={() => navigate("FarmSwitchPage")} style={styles.area}>
+    <Press label={label} onPress={() => navigate("FarmSwitchPage")} style={styles.area}>
       {picture ? (
         <Photo uri={picture} size={PHOTO} resize={2 * PHOTO} radius="m" fallback="FarmProfileEntry" />
       ) : (

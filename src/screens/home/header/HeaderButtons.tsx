@@ -20,12 +20,12 @@ export function HeaderButtons({ entries }: { entries?: EntriesState }) {
       {entries && (
         <>
           <EntriesToggle {...entries} />
-          <Press label="看板管理" guard={400} onPress={() => navigate("BoardManager")} style={styles.button}>
+          <Press label="看板管理" onPress={() => navigate("BoardManager")} style={styles.button}>
             <Picture name="FarmBoardBtn" size={22} tint="navIcon" />
           </Press>
         </>
       )}
-      <Press label="我的" guard={400} onPress={() => navigate("Mine")} style={styles.mine}>
+      <Press label="我的" onPress={() => navigate("Mine")} style={styles.mine}>
         <Photo uri={Utils.resizeAliyunPicture(headPicture, true, 150)} size={32} radius="full" fallback="DefaultImg2" />
         <AnimatedBadge visible={hasNewMessage} animation="bounce" style={styles.badge} />
       </Press>

@@ -29,15 +29,8 @@ export function BoardItem({ board, mayChange, onEdit, onDelete }: BoardItemProps
       </View>
       {mayChange ? (
         <>
-          <IconButton icon="IconAlter3" size={20} tint="textSub" label={`编辑 ${name}`} guard={400} onPress={onEdit} />
-          <IconButton
-            icon="IconDelete"
-            size={20}
-            tint="textSub"
-            label={`删除 ${name}`}
-            guard={400}
-            onPress={onDelete}
-          />
+          <IconButton icon="IconAlter3" size={20} tint="textSub" label={`编辑 ${name}`} onPress={onEdit} />
+          <IconButton icon="IconDelete" size={20} tint="textSub" label={`删除 ${name}`} onPress={onDelete} />
         </>
       ) : (
         <Text tone="textSub" style={styles.locked}>

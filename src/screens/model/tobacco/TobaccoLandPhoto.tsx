@@ -57,12 +57,7 @@ function renderPhoto(record: CollectDataRecord) {
   const img = Utils.collectedPhoto(record);
   const time = Utils.parseTime(Utils.collectedAt(record), "{y}-{m}-{d} {h}:{i}");
   return (
-    <Press
-      label={`照片 ${time ?? ""}`}
-      guard={500}
-      activeOpacity={0.8}
-      onPress={() => navigate("ImageViewerModal", { img })}
-    >
+    <Press label={`照片 ${time ?? ""}`} activeOpacity={0.8} onPress={() => navigate("ImageViewerModal", { img })}>
       <Photo uri={Utils.resizeAliyunPicture(img, true, 700)} radius="m" style={styles.photo} />
       {time && (
         <View style={styles.time}>

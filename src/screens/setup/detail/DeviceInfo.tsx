@@ -46,7 +46,7 @@ function DeviceInfoRow({ title, value, copies = true, onPress }: DeviceInfoRowPr
   );
   if (!onPress && !copyValue) return <View style={styles.row}>{face}</View>;
   return (
-    <Press label={`${title} ${text}`.trim()} guard={500} onPress={onPress} onLongPress={copyValue} style={styles.row}>
+    <Press label={`${title} ${text}`.trim()} onPress={onPress} onLongPress={copyValue} style={styles.row}>
       {face}
     </Press>
   );

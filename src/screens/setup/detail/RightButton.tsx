@@ -18,7 +18,7 @@ export function RightButton({ deviceInfo }: { deviceInfo?: DeviceBasePropertyRec
     });
 
   return (
-    <Press label="绑定Node" guard={400} onPress={bindNode} style={styles.area}>
+    <Press label="绑定Node" onPress={bindNode} style={styles.area}>
       <View style={styles.pill}>
         <Text size="caption">绑定Node</Text>
       </View>

@@ -56,7 +56,7 @@ function StatusRow({ row, deviceInfo }: { row: StatusRowRecord; deviceInfo?: Dev
   const analyse = () =>
     navigate("DeviceBatteryAndSignalAnalyse", { title: ANALYSIS_TITLES[key], dataType: key, unit: "v", device });
   return (
-    <Press label={`${title} ${detail}`} guard={500} onPress={analyse} style={styles.row}>
+    <Press label={`${title} ${detail}`} onPress={analyse} style={styles.row}>
       {face}
       <Picture name="ArrowRightSmall" size={[6, 11]} tint="textGreen" />
     </Press>

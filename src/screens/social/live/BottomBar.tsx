@@ -15,14 +15,20 @@ interface BottomBarProps {
 
 export function BottomBar({ connection, danmu, onSend, onSwitchCamera }: BottomBarProps) {
   // One guard for both buttons.
-  const press = usePressGuard((action: () => void) => action());
+  const [press, resting] = usePressGuard((action: () => void) => action());
   return (
     <View style={styles.bar}>
       <WatcherStrip connection={connection} />
       <View style={styles.controls}>
         <DanmuInputer disabled={!danmu.on} onSend={onSend} />
-        <DanmuSwitch on={danmu.on} onPress={() => press(danmu.toggle)} />
-        <IconButton label="切换摄像头" icon="SwitchCamera" size={24} onPress={() => press(onSwitchCamera)} />
+        <DanmuSwitch on={danmu.on} resting={resting} onPress={() => press(danmu.toggle)} />
+        <IconButton
+          label="切换摄像头"
+          icon="SwitchCamera"
+          size={24}
+          resting={resting}
+          onPress={() => press(onSwitchCamera)}
+        />
       </View>
     </View>
   );

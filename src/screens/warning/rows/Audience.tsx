@@ -20,7 +20,7 @@ export function Audience({ users, placeholder = "", onPress }: AudienceProps) {
 
   return (
     <Block title="通知人员">
-      <Press label={label} guard={500} onPress={onPress} style={styles.row}>
+      <Press label={label} onPress={onPress} style={styles.row}>
         {shown.map((user) => (
           <View key={user.user_id} style={styles.user}>
             <Avatar uri={user.head_picture} resize={40} fallback="DefaultImg2" />

@@ -35,7 +35,6 @@ export function ThresholdList<Threshold>(props: ThresholdListProps<Threshold>) {
             key={index}
             label={labelOf(threshold)}
             readsTexts
-            guard={500}
             activeOpacity={0.8}
             onPress={() => onPress(threshold, index)}
             onLongPress={() => onLongPress(index)}

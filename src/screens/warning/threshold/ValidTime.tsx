@@ -71,7 +71,7 @@ function Month({ name, month, onChoose }: { name: string; month: number; onChoos
   const choose = () => chooseOne(MONTHS, (one) => `${one}月`, month, onChoose);
   return (
     <>
-      <Press label={`${name} ${month}`} guard={400} onPress={choose} style={styles.month}>
+      <Press label={`${name} ${month}`} onPress={choose} style={styles.month}>
         <View style={styles.pill}>
           <Text size="lead" bold>
             {month}

@@ -15,9 +15,6 @@ import { DeviceCardList, FixedTheme, NavButton, Page, Picture, Press, ShadowBox,
 import type { ReferenceDeviceRecord } from "@/records";
 import { fetchReferenceDevices } from "./requests";
 
-/** Milliseconds within which the second tap of a double tap comes. */
-const DOUBLE_TAP = 300;
-
 /** Ticks the devices nearby with which a device is compared. */
 export function ReferenceDevice() {
   const { selIds, callback, ...target } = useParams("ReferenceDevice");
@@ -27,11 +24,7 @@ export function ReferenceDevice() {
   useDictionaries();
   const unit = Utils.getDataTypeInfo(target.type_represent).unit ?? "";
 
-  const confirm = () => {
-    const chosen = ticks.listed();
-    // The form beneath has its own "确定" in the same place, which a second tap must not reach.
-    setTimeout(() => close(() => callback?.(chosen)), DOUBLE_TAP);
-  };
+  const confirm = () => close(() => callback?.(ticks.listed()));
 
   return (
     <FixedTheme mode="light">

@@ -41,7 +41,7 @@ export function ControllerButtonBox(props: ControllerButtonBoxProps) {
           {(selected || configing) && <Animated.View style={[styles.highlight, { opacity }]} />}
           {props.children}
         </ShadowBox>
-        <Press label={`设置${label}`} guard={500} onPress={() => onTitlePress?.()} onLongPress={onLongPress}>
+        <Press label={`设置${label}`} onPress={() => onTitlePress?.()} onLongPress={onLongPress}>
           {configing ? (
             <CellName name={SENDING} tone="textActive" />
           ) : (

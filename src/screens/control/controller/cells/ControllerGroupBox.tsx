@@ -32,7 +32,7 @@ export function ControllerGroupBox({
       >
         <Picture name="ControllerFolder" style={styles.folder} />
       </Press>
-      <Press label={`重命名${name}`} disabled={disable} guard={500} onPress={() => onTitlePress()}>
+      <Press label={`重命名${name}`} disabled={disable} onPress={() => onTitlePress()}>
         <CellName name={name} />
       </Press>
     </View>

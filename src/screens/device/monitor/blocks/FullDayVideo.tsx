@@ -51,7 +51,7 @@ function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void 
   const time = Utils.collectedAt(film);
   const day = time ? Utils.formatDate(time).dateStr : "xx/xx";
   return (
-    <Press label={`播放 ${day} 的全天时景`} guard={500} activeOpacity={0.8} onPress={onPress} style={styles.tile}>
+    <Press label={`播放 ${day} 的全天时景`} activeOpacity={0.8} onPress={onPress} style={styles.tile}>
       <Photo uri={posterOf(film, 2 * TILE)} fallback="EmptyImage2" size={TILE} />
       <View style={styles.veil}>
         <Picture name="BtnPlay2" size={32} />

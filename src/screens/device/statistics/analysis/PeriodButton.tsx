@@ -6,7 +6,7 @@ import { Picture, Press, Text } from "@/components";
 export function PeriodButton({ title, onPress }: { title: string; onPress: () => void }) {
   const styles = useStyles();
   return (
-    <Press label={title} accessibilityHint="选择时间范围" guard={500} onPress={() => onPress()} style={styles.area}>
+    <Press label={title} accessibilityHint="选择时间范围" onPress={() => onPress()} style={styles.area}>
       <View style={styles.pill}>
         <Text bold tone="onColor">
           {title}

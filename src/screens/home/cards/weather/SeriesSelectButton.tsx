@@ -6,7 +6,7 @@ import { Picture, Press, Text } from "@/components";
 export function SeriesSelectButton({ title, onPress }: { title: string; onPress: () => void }) {
   const styles = useStyles();
   return (
-    <Press label={`切换数据，当前为${title}`} guard={500} onPress={onPress} style={styles.area}>
+    <Press label={`切换数据，当前为${title}`} onPress={onPress} style={styles.area}>
       <View style={styles.pill}>
         <Text size="caption" tone="onColor">
           {title}

@@ -17,7 +17,7 @@ export function BarnLayerDeviceBlock({ name, devices, onAdd, onDelete }: BarnLay
   const heading = isEmpty ? `请添加烤房${name}` : name;
   return (
     <ShadowBox>
-      <Press label={isEmpty ? heading : `添加${name}`} guard={500} onPress={onAdd} style={styles.head}>
+      <Press label={isEmpty ? heading : `添加${name}`} onPress={onAdd} style={styles.head}>
         <Text size="lead" bold={!isEmpty} tone={isEmpty ? "textSub" : "textMain"}>
           {heading}
         </Text>
@@ -44,14 +44,7 @@ function DeviceCell({ device, onDelete }: { device: BarnDeviceRef; onDelete: () 
     <View style={styles.cell}>
       <Picture source={MapMarkerIcons[Utils.getDeviceIcon2(device.device_type)]} size={48} />
       <Marquee text={name} size="caption" duration={5000} />
-      <IconButton
-        label={`删除设备${name}`}
-        icon="IconDel4"
-        size={18}
-        guard={500}
-        onPress={askFirst}
-        style={styles.badge}
-      />
+      <IconButton label={`删除设备${name}`} icon="IconDel4" size={18} onPress={askFirst} style={styles.badge} />
     </View>
   );
 }

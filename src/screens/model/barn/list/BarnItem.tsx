@@ -8,12 +8,14 @@ import { PHASE_LOOKS, progressOf } from "../progress";
 interface BarnItemProps {
   barn: BarnRecord;
   manageMode: boolean;
+  /** "开始烘烤" ignores presses for a moment, on all cards at once. */
+  startResting: boolean;
   onBeginBake: () => void;
   onDelete: () => unknown;
 }
 
 /** One barn's card. In manage mode a dark layer takes its presses. */
-export function BarnItem({ barn, manageMode, onBeginBake, onDelete }: BarnItemProps) {
+export function BarnItem({ barn, manageMode, startResting, onBeginBake, onDelete }: BarnItemProps) {
   const name = barn.room_name || "烤房";
   const progress = progressOf(barn.start_drying_time, "#BCBCBC", Math.round);
   const enterBarn = () => navigate("BarnMonitor", { baseInfo: barn });
@@ -22,7 +24,7 @@ export function BarnItem({ barn, manageMode, onBeginBake, onDelete }: BarnItemPr
   return (
     <ShadowBox style={styles.card}>
       <KeptPane shown={!manageMode} style={styles.card}>
-        <Press label={name} readsTexts activeOpacity={0.8} guard={500} onPress={enterBarn} style={styles.face}>
+        <Press label={name} readsTexts activeOpacity={0.8} onPress={enterBarn} style={styles.face}>
           <Text size="lead" bold numberOfLines={1}>
             {name}
           </Text>
@@ -43,7 +45,15 @@ export function BarnItem({ barn, manageMode, onBeginBake, onDelete }: BarnItemPr
           )}
         </Press>
         {!progress.phase && (
-          <Button title="开始烘烤" kind="quiet" small guard={0} onPress={onBeginBake} style={styles.start} />
+          <Button
+            title="开始烘烤"
+            kind="quiet"
+            small
+            guard={0}
+            resting={startResting}
+            onPress={onBeginBake}
+            style={styles.start}
+          />
         )}
       </KeptPane>
       {manageMode && (
@@ -52,8 +62,8 @@ export function BarnItem({ barn, manageMode, onBeginBake, onDelete }: BarnItemPr
             {name}
           </Text>
           <View style={styles.actions}>
-            <IconButton label={`删除${name}`} icon="BarnDel" size={40} guard={500} onPress={onDelete} />
-            <IconButton label={`编辑${name}`} icon="BarnEdit" size={40} guard={500} onPress={editBarn} />
+            <IconButton label={`删除${name}`} icon="BarnDel" size={40} onPress={onDelete} />
+            <IconButton label={`编辑${name}`} icon="BarnEdit" size={40} onPress={editBarn} />
           </View>
         </View>
       )}

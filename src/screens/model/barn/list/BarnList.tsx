@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { navigate, palettes, safePaddingBottom, space, Utils } from "@/common";
+import { navigate, palettes, safePaddingBottom, space, usePressGuard } from "@/common";
 import {
   Button,
   FixedTheme,
@@ -28,8 +28,10 @@ export function BarnList() {
 
   const toggleManageMode = () => setManageMode(!manageMode);
   // It also guards the first moment, in which the second tap on the tool's entry would land on a card.
-  const [askForStart] = useState(() =>
-    Utils.makeBounceFunction((then: (moment: Date) => void) => timeSheet.current?.show(ASK_START, then)),
+  const [askForStart, resting] = usePressGuard(
+    (then: (moment: Date) => void) => timeSheet.current?.show(ASK_START, then),
+    500,
+    { fromStart: true },
   );
 
   const menu = [
@@ -55,6 +57,7 @@ export function BarnList() {
               <BarnItem
                 barn={barn}
                 manageMode={manageMode}
+                startResting={resting}
                 onBeginBake={() => askForStart((moment) => start(barn, moment.getTime()))}
                 onDelete={() => showDeleteAlert(barn)}
               />

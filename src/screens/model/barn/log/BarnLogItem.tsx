@@ -28,13 +28,7 @@ export function BarnLogItem({ run, layers }: { run: BarnHistoryRecord; layers: B
         {layers.map((layer) => (
           <Fragment key={layer.id ?? layer.order_value}>
             <Line inset={16} />
-            <Press
-              label={shortName(layer)}
-              readsTexts
-              guard={500}
-              onPress={() => onLogPress(layer)}
-              style={styles.layer}
-            >
+            <Press label={shortName(layer)} readsTexts onPress={() => onLogPress(layer)} style={styles.layer}>
               <View style={styles.name}>
                 <Text bold>{shortName(layer)}</Text>
                 <RowArrow />

@@ -35,14 +35,7 @@ export function BarnLayerCard({ layer, layerData: { data, loading }, onPress, on
 
   return (
     <ShadowBox>
-      <Press
-        label={shortName(layer) || "分层"}
-        readsTexts
-        activeOpacity={0.8}
-        guard={500}
-        onPress={onPress}
-        style={styles.card}
-      >
+      <Press label={shortName(layer) || "分层"} readsTexts activeOpacity={0.8} onPress={onPress} style={styles.card}>
         <View style={styles.head}>
           <Text size="lead" bold>
             {shortName(layer)}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, type Load, space, textSize, useDictionaries, usePressGuard } from "@/common";
+import { Constants, type Load, space, textSize, useDictionaries } from "@/common";
 import { BlockLink, describeSensorConfig, LoadState, Section, ShadowBox, Switch, Text } from "@/components";
 import type { SensorConfigRecord } from "@/records";
 import { KindIcon } from "../KindIcon";
@@ -19,9 +19,11 @@ interface FunctionCardsProps extends CardActions {
 
 /** The section "设备功能": two cards to a row. */
 export function FunctionCards({ load, onAdd, onPress, onSwitch }: FunctionCardsProps) {
-  const add = usePressGuard(() => onAdd?.(), 500);
   return (
-    <Section title="设备功能" accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" onPress={add} />}>
+    <Section
+      title="设备功能"
+      accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" guard={500} onPress={onAdd} />}
+    >
       <LoadState load={load} empty="暂无功能" size="line">
         <View style={styles.grid}>
           {load.data?.map((config, index) => (

@@ -45,7 +45,7 @@ export function DateRow({ stored, offersEveryDay, onChange }: DateRowProps) {
 
   return (
     <Block>
-      <Press label={`生效日期 ${text}`} guard={500} onPress={choose}>
+      <Press label={`生效日期 ${text}`} onPress={choose}>
         <IconRow icon="ForewarningDate" title="生效日期" accessory={<RowArrow />}>
           <Text size="lead" tone="textSub">
             {text}
