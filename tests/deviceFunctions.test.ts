@@ -52,7 +52,6 @@ async function turn(page: Page, title: string, ...steps: [hours: number, minutes
 
 async function startAdding(page: Page, kind: string) {
   await button(page, "添加功能").click();
-  await expect(radio(page, kind)).toBeVisible();
   await radio(page, kind).tap();
   await button(page, "下一步").tap();
 }
@@ -82,7 +81,8 @@ test("给电池节点加一个采集功能：只能选放得下的，原有的�
   await expect(page.getByRole("radio")).toHaveText([/温光/, /土壤/, /空气/, "电磁阀", "继电器"]);
   await expect(radio(page, "电磁阀")).toBeDisabled();
   await expect(button(page, "下一步")).toBeDisabled();
-  await startAdding(page, "温光二氧化碳传感器");
+  await radio(page, "温光二氧化碳传感器").tap();
+  await button(page, "下一步").tap();
 
   await expectComplaint(page, "采集间隔不能为空!");
   await turn(page, "采集间隔时间", 1, 2);

@@ -20,8 +20,7 @@ async function openHistory(page: Page, id: string) {
 
 async function chooseDay(page: Page, day: number) {
   const name = new RegExp(`^${year}年${month}月 星期 . ${day}日$`);
-  await button(page, "上个月").click();
-  await expect(button(page, name)).toBeVisible();
+  if (!(await button(page, name).isVisible())) await button(page, "上个月").click();
   await button(page, name).click();
   await expect(page.getByRole("button", { name, pressed: true })).toBeVisible();
 }

@@ -172,12 +172,14 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     settle,
     /** Sends an event of a native module. */
     emit: device.emit,
-    /** Puts a finger on the middle of a view; whatever lies over it gets the touch. */
+    /** Puts a finger on the middle of a view; whatever lies over it gets the touch, but a shield is waited out. */
     async press(name: string) {
-      await settle();
-      const { x, y, width, height } = frameOf(await find(name));
-      const [pageX, pageY] = [x + width / 2, y + height / 2];
-      const met = viewAt(views.root, pageX, pageY);
+      let met: View | undefined;
+      do {
+        await settle();
+        const { x, y, width, height } = frameOf(await find(name));
+        met = viewAt(views.root, x + width / 2, y + height / 2);
+      } while (met?.props.testID === "shield");
       if (!met) throw new Error(`"${name}" lies outside the window`);
       await tap(met);
     },

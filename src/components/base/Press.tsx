@@ -23,7 +23,7 @@ export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
   onPress?: (event: GestureResponderEvent) => unknown;
   /** Further presses are ignored for this many milliseconds. What only opens or closes a route needs none. */
   guard?: number;
-  /** Its handler ignores presses for now. Unlike a disabled one, it keeps its look and the keyboard's focus. */
+  /** Its handler turns presses down for now. Unlike a disabled one, it keeps its look and the keyboard's focus. */
   resting?: boolean;
   activeOpacity?: number;
   /** May be under 44 points. Only for what cannot have the room: a chart's columns, the dots of pages that are swiped. */

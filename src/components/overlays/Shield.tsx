@@ -6,7 +6,7 @@ import { GLIDE_MS } from "../motion/useGlide";
  * Swallows the second half of a double tap while an overlay comes or goes: it must not choose in the overlay that the
  * first half has opened, nor reach the screen under the one that it has closed. A phone would drop a collapsable one.
  */
-export const Shield = () => <View collapsable={false} style={styles.shield} />;
+export const Shield = () => <View testID="shield" collapsable={false} style={styles.shield} />;
 
 /** A shield for a moment after each change of a value. */
 export function ShieldAfter({ change }: { change: unknown }) {

@@ -49,12 +49,14 @@ export function MapLocation() {
     callback?.(...location);
   };
 
+  const toggleAround = whenReady(() => setShowAround(!showAround));
+  const locate = () => isMapReady && placement.goToUser({ chooses: editing });
   const onRight = whenReady(editing ? save : () => setEditing(true));
 
   return (
     <Page
       title={title || "地理位置"}
-      right={editable && <NavButton label={editing ? "保存" : "修改"} onPress={onRight} />}
+      right={editable && <NavButton label={editing ? "保存" : "修改"} resting={!isMapReady} onPress={onRight} />}
     >
       <Input
         label="地址"
@@ -74,17 +76,14 @@ export function MapLocation() {
         />
         <MapDock
           buttons={[
-            nearbyButton(
-              showAround,
-              whenReady(() => setShowAround(!showAround)),
-            ),
+            { ...nearbyButton(showAround, toggleAround), resting: !isMapReady },
             {
               icon: "IconNavigator",
               label: "导航",
               guard: 500,
               onPress: () => openMapNavigation(title, location, systemAlert),
             },
-            locateButton(() => isMapReady && placement.goToUser({ chooses: editing }), "MapLocBtn"),
+            { ...locateButton(locate, "MapLocBtn"), resting: !isMapReady },
           ]}
         />
       </View>

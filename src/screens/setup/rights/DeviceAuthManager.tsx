@@ -10,6 +10,7 @@ import {
   usePagedList,
   useParams,
   useReturn,
+  useWhenLoaded,
   write,
 } from "@/common";
 import { AuthorisedUserRow, Button, Page, PagedList, Text, userName } from "@/components";
@@ -30,7 +31,7 @@ export function DeviceAuthManager() {
     if (await write(revokeRight(device, user.user_id), { message: "删除成功" })) users.remove(user.user_id);
   };
 
-  const gotoDeviceAuthing = () => asOwner(() => navigate("DeviceAuthing", device));
+  const gotoDeviceAuthing = useWhenLoaded(relation, () => asOwner(() => navigate("DeviceAuthing", device)));
 
   return (
     <Page title="授权管理" footer={<Button icon="IconAuth" title="授权给新用户" onPress={gotoDeviceAuthing} />}>

@@ -76,7 +76,7 @@ export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) 
             locatesItself={false}
             onLoaded={onMapLoaded}
           />
-          <MapDock aboveBar buttons={[nearbyButton(showAround, onAroundPress)]} />
+          <MapDock aboveBar buttons={[{ ...nearbyButton(showAround, onAroundPress), resting: !isMapReady }]} />
         </View>
         <View style={styles.footer}>
           <SearchBar
