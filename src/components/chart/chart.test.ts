@@ -78,6 +78,15 @@ test.each(["{m}-{d}", "{m}-{d} {h}:{i}"])("labels written as %s never overlap or
   }
 });
 
+test("an axis that names every bar gives long names a second line, within the chart", () => {
+  const named = (at: string[]) => specOf(waves(at.length), { type: "bar" }, { x: { at, labels: "all" } });
+  const cities = named(["北京市", "呼和浩特市", "锡林郭勒盟", "黔东南苗族侗族自治州", "上海市"]);
+  const lines = textsOf(cities, /[^\d.]/);
+  expect(lines.map(({ text }) => text).join(" ")).toBe("北京市 呼和浩 特市 锡林郭 勒盟 黔东南苗 族侗族… 上海市");
+  const [lowest] = textsOf(named(["北京市"]), /市/);
+  expect(Math.max(...lines.map(({ y }) => y))).toBe(lowest?.y);
+});
+
 test("lying bars start at the bottom, and only a name beyond the limit is cut", () => {
   const x = { at: ["一二三四五六七八九十", "一二三四五六七八九十百千"], cut: 10 };
   const [first, second] = textsOf(specOf([1, 2], { type: "bar" }, { x, turned: true }), /一/);

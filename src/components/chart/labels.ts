@@ -8,6 +8,7 @@ export const LABEL_SIZE = textSize.caption;
 export const LABEL_LINE = LABEL_SIZE + 4;
 /** Between a label and what it names. */
 export const LABEL_GAP = 6;
+export const BETWEEN_LABELS = 4;
 
 const NARROW = " .,:-/";
 
@@ -30,6 +31,16 @@ export function shortened(text: string, room: number): string {
   return `${letters.join("")}…`;
 }
 
+/** The text on one line or, if it needs them, on two; only what overflows the second is cut. */
+function wrapped(text: string, room: number): string[] {
+  const first = [...text];
+  const rest: string[] = [];
+  while (first.length > 1 && textWidth(first.join("")) > room + 0.5) rest.unshift(...first.splice(-1));
+  // A letter alone on its line would look lost: "石家 庄市", not "石家庄 市".
+  if (rest.length === 1 && first.length > 2) rest.unshift(...first.splice(-1));
+  return rest.length > 0 ? [first.join(""), shortened(rest.join(""), room)] : [text];
+}
+
 export const label = (text: string, look: Omit<TextShape, "kind" | "text" | "size">): TextShape => ({
   kind: "text",
   text,
@@ -48,6 +59,12 @@ export const categoryText = ({ at, format, tipFormat }: CategoryAxis, index: num
 export function categoryLabel({ at, format, cut }: CategoryAxis, index: number): string {
   const letters = [...written(at[index], format)];
   return cut && letters.length > cut ? `${letters.slice(0, cut).join("")}...` : letters.join("");
+}
+
+/** The lines of a category's label. Only an axis that names all its categories fits them into their columns. */
+export function categoryLines(axis: CategoryAxis, index: number, column: number): string[] {
+  const text = categoryLabel(axis, index);
+  return axis.labels === "all" ? wrapped(text, column - BETWEEN_LABELS) : [text];
 }
 
 /** Moves things in a row, given in order by their middles, until none overlaps another or leaves the room. */

@@ -45,7 +45,7 @@ export interface CategoryAxis {
   format?: string;
   /** The same for the tooltip, where it says more than the axis. */
   tipFormat?: string;
-  /** At most so many labels; 2 are the first and the last. "all" shortens them to fit. Unless given, what reads well. */
+  /** At most so many labels; 2 are the first and the last. "all" wraps them to fit. Unless given, what reads well. */
   labels?: number | "all";
   /** A name with more letters is labelled with this many and "...". */
   cut?: number;

@@ -1,6 +1,6 @@
 import type { Palette } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
-import { categoryLabel, LABEL_GAP, LABEL_LINE, label, shortened, textWidth, widestOf } from "../labels";
+import { BETWEEN_LABELS, categoryLabel, categoryLines, LABEL_GAP, LABEL_LINE, label, shortened, textWidth, widestOf } from "../labels";
 import { spread } from "../scale";
 import { linePath, type Point, type Shape } from "../shapes";
 import type { PlotSpec } from "../spec";
@@ -9,7 +9,6 @@ import type { CategoryScale, Frame, ValueScale } from "./frame";
 const MOST_LABELS = 6;
 /** So many categories are measured; there may be tens of thousands. */
 const SAMPLE = 40;
-const BETWEEN = 4;
 /** From an axis to the middle of its labels. */
 const OFF_AXIS = (LABEL_LINE + LABEL_GAP) / 2 + 1;
 
@@ -18,19 +17,20 @@ function labelled({ axis, span, column }: CategoryScale): number[] {
   const count = span[1] - span[0] + 1;
   if (axis.labels === "all") return spread(span, count);
   const widest = widestOf(spread(span, SAMPLE).map((index) => categoryLabel(axis, index)));
-  if (widest + BETWEEN <= column) return spread(span, axis.labels ?? count);
+  if (widest + BETWEEN_LABELS <= column) return spread(span, axis.labels ?? count);
   // A label at the edge is moved inwards by half its width.
-  const room = Math.floor(((count - 1) * column) / (1.5 * widest + BETWEEN)) + 1;
+  const room = Math.floor(((count - 1) * column) / (1.5 * widest + BETWEEN_LABELS)) + 1;
   return spread(span, Math.min(room, axis.labels ?? MOST_LABELS));
 }
 
 function labelsAlong(scale: CategoryScale, y: number, { left, right }: Frame, color: string): Shape[] {
-  return labelled(scale).map((index) => {
-    const whole = categoryLabel(scale.axis, index);
-    const text = scale.axis.labels === "all" ? shortened(whole, scale.column - BETWEEN) : whole;
-    const half = textWidth(text) / 2;
-    return label(text, { x: clamp(scale.place(index), left + half, right - half), y, anchor: "middle", color });
-  });
+  return labelled(scale).flatMap((index) =>
+    categoryLines(scale.axis, index, scale.column).map((text, line) => {
+      const half = textWidth(text) / 2;
+      const x = clamp(scale.place(index), left + half, right - half);
+      return label(text, { x, y: y + line * LABEL_LINE, anchor: "middle", color });
+    }),
+  );
 }
 
 function uprightLabels(spec: PlotSpec, frame: Frame, color: string): Shape[] {
@@ -45,7 +45,7 @@ function uprightLabels(spec: PlotSpec, frame: Frame, color: string): Shape[] {
 }
 
 function turnedLabels({ left, right, bottom, x, y }: Frame, color: string): Shape[] {
-  const crowded = widestOf(y.ticks.map(String)) + BETWEEN > (right - left) / (y.ticks.length - 1);
+  const crowded = widestOf(y.ticks.map(String)) + BETWEEN_LABELS > (right - left) / (y.ticks.length - 1);
   const numbers = y.ticks
     .filter((_, index) => !crowded || index % 2 === 0)
     .map((tick) => label(String(tick), { x: y.place(tick), y: bottom + OFF_AXIS, anchor: "middle", color }));

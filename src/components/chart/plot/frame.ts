@@ -1,5 +1,5 @@
 import { clamp } from "@/common/utils/numbers";
-import { categoryLabel, LABEL_GAP, LABEL_LINE, widestOf } from "../labels";
+import { categoryLabel, categoryLines, LABEL_GAP, LABEL_LINE, widestOf } from "../labels";
 import { evenTicks, extentOf, type Span } from "../scale";
 import type { Size } from "../shapes";
 import type { CategoryAxis, PlotSpec, Series, Stretch } from "../spec";
@@ -68,6 +68,12 @@ function ticksOf(spec: PlotSpec, axis: "y" | "y2", stretch: Stretch): number[] {
   return evenTicks(low, high, spec[axis]);
 }
 
+/** How many lines the labels under the plot take. */
+function linesBelow({ x, turned }: PlotSpec, width: number): number {
+  if (turned || x.labels !== "all") return 1;
+  return Math.max(1, ...x.at.map((_, index) => categoryLines(x, index, width / x.at.length).length));
+}
+
 export function frameOf(spec: PlotSpec, { width, height }: Size, stretch = WHOLE): Frame {
   const ticks = ticksOf(spec, "y", stretch);
   const ticks2 = spec.y2 ? ticksOf(spec, "y2", stretch) : ticks;
@@ -80,7 +86,7 @@ export function frameOf(spec: PlotSpec, { width, height }: Size, stretch = WHOLE
     right = width - roomFor(ticks) / (valueTexts ? 1 : 2);
   }
   const top = headHeight(spec, width) + (spec.x2 || valueTexts ? LABEL_LINE + LABEL_GAP : LABEL_LINE / 2 + 2);
-  const bottom = height - LABEL_LINE - LABEL_GAP - pillsHeight(spec, width);
+  const bottom = height - linesBelow(spec, right - left) * LABEL_LINE - LABEL_GAP - pillsHeight(spec, width);
 
   const [across, upwards] = [[left, right] as const, [bottom, top] as const];
   const [categories, values] = spec.turned ? [upwards, across] : [across, upwards];
