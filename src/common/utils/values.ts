@@ -22,6 +22,9 @@ export function rowsOf(data: unknown): unknown[] {
   return Array.isArray(data) ? data.filter(Boolean) : [];
 }
 
+/** Orders texts by their character codes, which unlike `localeCompare` is the same on every phone. */
+export const compareTexts = (a: string, b: string) => Number(a > b) - Number(a < b);
+
 /** Reads a JSON text; undefined when it is none. What it holds is still the sender's word. */
 export function parseJson(text: string | null | undefined): unknown {
   try {

@@ -4,7 +4,7 @@ import { SOILD } from "@/common/constants/devices";
 import { pixel, rem, space, touch } from "@/common/layout";
 import { useBack } from "@/common/navigation";
 import { themed } from "@/common/theme";
-import { rowsOf } from "@/common/utils/values";
+import { compareTexts, rowsOf } from "@/common/utils/values";
 import { useAppSelector } from "@/store";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
@@ -71,7 +71,7 @@ function Types({ type, onChange, filled }: TypeChoice) {
   const note = (size: object) => setSizes((sizes) => ({ ...sizes, ...size }));
   const types = rowsOf(Object.values(known))
     .filter(({ device_type }) => device_type !== SOILD)
-    .sort((a, b) => (a.device_name < b.device_name ? -1 : 1));
+    .sort((a, b) => compareTexts(a.device_name, b.device_name));
 
   return (
     <>

@@ -72,8 +72,7 @@ export function AreaBlock({ unit, onUnitPress, ...field }: AreaBlockProps) {
         label={`面积单位 ${unit || "请选择单位"}`}
         placeholder="请选择单位"
         value={unit}
-        disabled={field.editable === false}
-        onPress={onUnitPress}
+        onPress={field.editable === false ? undefined : onUnitPress}
       />
     </TextBlock>
   );

@@ -1,6 +1,16 @@
 import type { Palette } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
-import { BETWEEN_LABELS, categoryLabel, categoryLines, LABEL_GAP, LABEL_LINE, label, shortened, textWidth, widestOf } from "../labels";
+import {
+  BETWEEN_LABELS,
+  categoryLabel,
+  categoryLines,
+  LABEL_GAP,
+  LABEL_LINE,
+  label,
+  shortened,
+  textWidth,
+  widestOf,
+} from "../labels";
 import { spread } from "../scale";
 import { linePath, type Point, type Shape } from "../shapes";
 import type { PlotSpec } from "../spec";

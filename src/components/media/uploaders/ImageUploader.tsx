@@ -63,7 +63,7 @@ export function ImageUploader(props: ImageUploaderProps) {
           label={labelOf(slot, index + 1)}
           disabled={!editable || isUploading(slot)}
           onPress={() => offerActions(slot, index)}
-          style={styles.place}
+          style={[styles.place, !editable && !slot.uri && styles.locked]}
         >
           <Slot slot={slot} progress={progress[index]} />
         </Press>
@@ -90,5 +90,6 @@ function Slot({ slot, progress }: { slot: ImageSlotRecord; progress?: number }) 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", paddingHorizontal: space.s, paddingVertical: space.l },
   place: { width: "20%", paddingHorizontal: space.xs },
+  locked: { opacity: 0.3 },
   square: { width: "100%", aspectRatio: 1, borderRadius: radius.s, overflow: "hidden" },
 });

@@ -49,7 +49,13 @@ export function VideoUploader({ initURL, onChange, editable = true }: VideoUploa
 
   if (!uri) {
     return (
-      <Press label="点击添加视频" disabled={!editable} guard={500} onPress={pick} style={styles.add}>
+      <Press
+        label="点击添加视频"
+        disabled={!editable}
+        guard={500}
+        onPress={pick}
+        style={[styles.add, !editable && styles.locked]}
+      >
         <Picture name="VideoUploadBtn" size={40} />
         <Text tone="textSub">点击添加视频</Text>
       </Press>
@@ -88,6 +94,7 @@ const square = { width: touch(58), height: touch(58) };
 
 const useStyles = themed((color) => ({
   add: { padding: space.l, alignItems: "center", gap: space.s },
+  locked: { opacity: 0.3 },
   row: { paddingHorizontal: space.m, paddingVertical: space.l },
   poster: {
     ...square,

@@ -7,8 +7,10 @@ import { fetchCrops } from "../crops/requests";
 import { Strip } from "./Strip";
 
 export function Introduction({ text }: { text?: string | null }) {
+  const styles = useStyles();
+  if (!text) return <Text tone="textSub">暂无简介</Text>;
   return (
-    <Text size="lead" style={useStyles().introduction}>
+    <Text size="lead" style={styles.introduction}>
       {text}
     </Text>
   );

@@ -75,8 +75,7 @@ export function FarmReview() {
         <ActionRow
           placeholder="请选择位置"
           value={farm.address}
-          disabled={!editable}
-          onPress={() => navigate("FarmLocationEdit", { farmInfo: farm, callback: change })}
+          onPress={editable ? () => navigate("FarmLocationEdit", { farmInfo: farm, callback: change }) : undefined}
         />
       </Block>
       <TextBlock title="负责人" {...text("principal_name")} />

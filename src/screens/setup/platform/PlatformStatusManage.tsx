@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { request, showActionSheet, showDatePicker, toast, Utils, useNav, useParams, write } from "@/common";
+import { request, showActionSheet, showDatePicker, toast, useNav, useParams, write } from "@/common";
 import { ActionRow, AnimatedInput, Block, NavButton, Page } from "@/components";
 import {
   bodyOf,
   complaintAbout,
+  dayOf,
   formOf,
   hasShipped,
   type PlatformForm,
@@ -20,7 +21,7 @@ export function PlatformStatusManage() {
   const [form, setForm] = useState(() => formOf(stored));
   const change = (fields: Partial<PlatformForm>) => setForm((held) => ({ ...held, ...fields }));
   const statusName = STATUS_NAMES[form.status ?? -1];
-  const day = Utils.parseTime(form.shipped, "{y}-{m}-{d}");
+  const day = dayOf(form);
 
   const setStatus = () => showActionSheet(STATUS_CHOICES, { title: "取消" }, (status) => change({ status }));
 

@@ -1,3 +1,4 @@
+import { Utils } from "@/common";
 import type { DeviceBasePropertyRecord } from "@/records";
 
 /** By `platform_status`. */
@@ -22,6 +23,12 @@ export const formOf = ({ platform_status, start_qa_time, qa_time_period }: Store
   shipped: Number(start_qa_time) || undefined,
   warranty: warrantyOf(String(qa_time_period || "")),
 });
+
+/** The shipping day. The calendar gives midnight in UTC, which west of there is still the day before. */
+export function dayOf({ shipped }: PlatformForm): string | null {
+  const fromCalendar = shipped && shipped % Utils.DAY === 0 && String(shipped).length === 13;
+  return fromCalendar ? new Date(shipped).toISOString().slice(0, 10) : Utils.parseTime(shipped, "{y}-{m}-{d}");
+}
 
 /** Only a device that has left the factory has a shipping date and a warranty. */
 export const hasShipped = ({ status }: PlatformForm) => status !== undefined && status !== UNDER_TEST;

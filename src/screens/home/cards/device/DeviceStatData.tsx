@@ -1,11 +1,11 @@
 import { useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
-import { navigate, rem, Utils, useDictionaries } from "@/common";
+import { hasSensors, navigate, rem, Utils, useDictionaries } from "@/common";
 import { Pager, Press } from "@/components";
 import { Chart } from "@/components/chart";
 import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
-import { useCardLoad } from "../loading/useCardLoad";
+import { SILENTLY, useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
 import { DeviceHeading, useBrief } from "./DeviceHeading";
 import { chartOf, loadStatistics, type StatChartSeries } from "./statistics";
@@ -23,7 +23,8 @@ export function DeviceStatData(card: DeviceCardProps) {
   const { chartConfig } = card;
   const brief = useBrief(card);
   useDictionaries();
-  const statistics = useCardLoad(card, (get) => loadStatistics(get, chartConfig));
+  const onFailure = hasSensors(chartConfig.device_type) ? SILENTLY : undefined;
+  const statistics = useCardLoad(card, (get) => loadStatistics(get, chartConfig), onFailure);
   const [turnedTo, setTurnedTo] = useState(0);
   const pages = (!statistics.error && statistics.data) || [];
   const current = Utils.clamp(turnedTo, 0, pages.length - 1);

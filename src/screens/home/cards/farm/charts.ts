@@ -58,4 +58,4 @@ export function ring(title: string, rows: readonly Counted[], unit = ""): RingSp
 export const namedTypes = (types?: readonly FarmDeviceStatRecord[]) =>
   Utils.rowsOf(types)
     .map((row) => ({ ...row, type_name: Utils.getDeviceTypeName(row.device_type) }))
-    .sort((a, b) => Number(a.type_name > b.type_name) - Number(a.type_name < b.type_name));
+    .sort((a, b) => Utils.compareTexts(a.type_name, b.type_name));
