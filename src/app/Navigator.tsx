@@ -6,6 +6,7 @@ import { currentRoute, isMountedRef, navigationRef } from "@/common/navigation/c
 import { type RouteKind, TABS_ROUTE } from "@/common/navigation/table";
 import { reportShown } from "@/common/navigation/useReturn";
 import { useColors, useThemeMode } from "@/common/theme";
+import { useReducedMotion } from "@/components/motion/useReducedMotion";
 import { listenForBack } from "@/platform/backKey";
 import { useAppSelector } from "@/store";
 import { BackShield } from "./BackShield";
@@ -18,6 +19,9 @@ import { Tabs } from "./Tabs";
 const Stack = createStackNavigator();
 
 const CARD: StackNavigationOptions = { headerShown: false, animation: "slide_from_right" };
+/** For users who want no motion. Not the animation "none", with which a card would not follow a swipe back. */
+const JUMP = { animation: "timing", config: { duration: 0 } } as const;
+const JUMPING_CARD: StackNavigationOptions = { ...CARD, transitionSpec: { open: JUMP, close: JUMP } };
 /** For the first route of a set: an animation would render the other set once more, without its user. */
 const STILL: StackNavigationOptions = { animation: "none" };
 /** Overlays render their own masks and movements. */
@@ -51,6 +55,7 @@ function useNavigationTheme() {
 export function Navigator() {
   const hasSignedIn = useAppSelector((state) => state.common.hasSignedIn);
   const theme = useNavigationTheme();
+  const reducedMotion = useReducedMotion();
 
   useLayoutEffect(() => {
     isMountedRef.current = true;
@@ -71,7 +76,7 @@ export function Navigator() {
     >
       <Stack.Navigator
         UNSTABLE_router={stackRouter}
-        screenOptions={CARD}
+        screenOptions={reducedMotion ? JUMPING_CARD : CARD}
         screenLayout={({ route, children }) => <Shell routeKey={route.key}>{children}</Shell>}
       >
         {hasSignedIn && <Stack.Screen name={TABS_ROUTE} component={Tabs} options={STILL} />}
