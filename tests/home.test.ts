@@ -77,8 +77,6 @@ test.describe("看板", () => {
     await control.answer({ path: "/v1/farm/board/list/F1", body: refusal("服务繁忙") });
     await signIn(page, 1);
     await expect(page.getByText("服务繁忙")).toBeVisible();
-    // The message bar pushes the page down when it comes, and a press under way would miss.
-    await expect(page.getByText("私信:")).toBeAttached();
     await button(page, "重试").click();
     await expect(boardTabs(page)).toHaveCount(4);
   });

@@ -29,8 +29,6 @@ async function openBoard(page: Page, control: ControlClient, charts: Chart[]) {
   const chart_config = JSON.stringify(charts.map((chart, seq) => ({ config: {}, ...chart, seq })));
   const data = [{ id: "B1", name: "看板", owner: 1, chart_config }];
   await control.answer({ path: "/v1/farm/board/list/*", body: { code: 200, data }, times: null });
-  // No message bar, which would push the cards down under a press.
-  await control.answer({ path: "/v1/common/msg/carousel/list", body: { code: 200, data: [] }, times: null });
   await signIn(page);
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, pull, shownRoute, signIn, tab, test } from "./support";
+import { button, expect, holdBack, middleOf, pull, shownRoute, signIn, tab, test } from "./support";
 
 const CAROUSEL = "/v1/common/msg/carousel/list";
 const READINGS = "/v1/common/government/file/visit/record";
@@ -45,9 +45,16 @@ test("消息轮流出现，点开的是正显示的那一条；空的回答不�
   await expect(bar(page)).toHaveAccessibleName(/ 2$/);
 });
 
-test("政策只在地址是网页时才打开并计数；下拉换上新的消息", async ({ page, control, baseURL }) => {
+test("消息条出来时页面不动；政策只在地址是网页时才打开并计数；下拉换上新的消息", async ({ page, control, baseURL }) => {
   await control.answer(answerWith(policy("可疑的政策", "javascript:alert(1)")));
+  const sendScript = await holdBack(page, /MessageBar-.*\.js$/);
   await signIn(page);
+  await expect(page.getByText("今日任务")).toBeVisible();
+  const place = await middleOf(page.getByText("今日任务"));
+  await sendScript();
+  await expect(bar(page)).toBeVisible();
+  expect(await middleOf(page.getByText("今日任务"))).toEqual(place);
+
   await bar(page).click();
   await expect(page.getByText("这条政策暂时无法打开")).toBeVisible();
 

@@ -8,7 +8,7 @@ import { Header } from "./header/Header";
 const createFarm = () => navigate("DigitalFarm", { mode: "createFarm" });
 
 /** The home tab without a current farm. The list may only have failed at sign-in, so it keeps looking for one. */
-export function NoFarm({ messageBar }: { messageBar: ReactNode }) {
+export function NoFarm({ messageBar, waitsForBar }: { messageBar: ReactNode; waitsForBar: boolean }) {
   // Signing out empties the current farm while the tab is still rendered.
   const signedIn = useAppSelector((state) => state.common.hasSignedIn);
   const farms = useLoad(() => fetchFarms(), { enabled: signedIn, onError() {} });
@@ -30,7 +30,12 @@ export function NoFarm({ messageBar }: { messageBar: ReactNode }) {
       {/* This header has no block for the bar to reach under. */}
       <View style={styles.clipped}>{messageBar}</View>
       <RefreshScroll onRefresh={farms.refresh}>
-        <LoadState load={farms} isEmpty={!found} empty={noFarm} style={styles.place} />
+        <LoadState
+          load={{ ...farms, loading: farms.loading || waitsForBar }}
+          isEmpty={!found}
+          empty={noFarm}
+          style={styles.place}
+        />
       </RefreshScroll>
     </>
   );

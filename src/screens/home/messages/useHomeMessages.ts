@@ -1,18 +1,42 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { request, Utils, useLoad, useReturn } from "@/common";
 import type { HomeMessageRecord } from "@/records";
 
-/** The last messages that the server offered; an empty answer or a failure leaves them. `serial` counts the lists. */
+/** So long at most the page waits to learn whether the bar will stand above it. */
+const PATIENCE_MS = 2000;
+
+const listMessages = () => request<HomeMessageRecord[]>("GET", "getHomeMessageList");
+
+let askedAhead: ReturnType<typeof listMessages> | undefined;
+
+/** Asks now for what the tab's first load will need. */
+export function askForMessagesAhead() {
+  askedAhead = listMessages();
+}
+
+/**
+ * The last messages that the server offered; an empty answer or a failure leaves them. `serial` counts the lists.
+ * While the first answer is `awaited`, whatever is shown under the bar's place may still be pushed down.
+ */
 export function useHomeMessages() {
   const askedAt = useRef(0);
-  const { data, reload } = useLoad(() => {
+  const { data, loading, reload } = useLoad(() => {
     askedAt.current = Date.now();
-    return request<HomeMessageRecord[]>("GET", "getHomeMessageList");
+    const answer = askedAhead ?? listMessages();
+    askedAhead = undefined;
+    return answer;
   });
   useReturn(() => Date.now() - askedAt.current >= Utils.HOUR && reload());
 
   const [held, setHeld] = useState({ answer: data, serial: 0 });
   if (data !== held.answer && Utils.rowsOf(data).length > 0) setHeld({ answer: data, serial: held.serial + 1 });
 
-  return { list: Utils.rowsOf(held.answer), serial: held.serial, reload };
+  const [awaited, setAwaited] = useState(true);
+  if (awaited && !loading) setAwaited(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setAwaited(false), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return { list: Utils.rowsOf(held.answer), serial: held.serial, awaited, reload };
 }
