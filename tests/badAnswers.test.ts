@@ -1,15 +1,16 @@
 // Every row of the table of screens, with each fault in each answer that it asks for.
 import { complaintsAbout, englishIn, hiddenFailures } from "./badAnswers/complaints";
 import { FAULTS } from "./badAnswers/faults";
-import { read } from "./badAnswers/reading";
+import { read, watchPage } from "./badAnswers/reading";
 import { visit } from "./badAnswers/visit";
 import { SCREENS } from "./screens";
-import { expect, test } from "./support";
+import { expect, test, walk } from "./support";
 
 test.describe.configure({ timeout: 240_000 });
 
 for (const row of SCREENS)
-  test(`${row.title} stands bad answers`, async ({ page }) => {
+  walk(`${row.title} stands bad answers`, async ({ page }) => {
+    await using _watching = await watchPage(page);
     const screen = await visit(page, row);
     const paths = await screen.open();
     const good = await read(page);

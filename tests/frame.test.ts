@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { button, expect, openSignIn, openWithStoredSession, signIn, switchAway, tab, test } from "./support";
+import { NO_APP } from "./support/storedSession";
 
 const TESTER = { authorities: [{ authority: "ROLE_HARDWARE_" }] };
 
@@ -31,7 +32,7 @@ test("在标签页上按 Escape 不会离开，按浏览器的后退才离开", 
   await expect(selectedTab(page)).toHaveAccessibleName("工具");
 
   await page.goBack();
-  await expect(page).toHaveURL("/before");
+  await expect(page).toHaveURL(NO_APP);
 });
 
 test("跟随系统：在前台立即变深色，在后台等回来再变", async ({ page }) => {

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { axeFindings } from "./legibility/axe";
 import { smallTargets } from "./legibility/targets";
 import { SCREENS } from "./screens";
-import { button, expect, openRoute, openScreen, signInAtTools, tab, test } from "./support";
+import { button, expect, openRoute, openScreen, signInAtTools, tab, test, walk } from "./support";
 
 /** Colours do not depend on the width, nor sizes on the mode: two openings cover both modes and both widths. */
 const LOOKS = [
@@ -18,7 +18,7 @@ for (const { name, viewport, theme } of LOOKS) {
     test.use({ viewport });
 
     for (const row of SCREENS) {
-      test(`${row.title} can be read and pressed`, async ({ page }) => {
+      walk(`${row.title} can be read and pressed`, async ({ page }) => {
         await openScreen(page, row, { theme });
         // What still fades in or grows is asked again.
         await expect(async () => expect(await faults(page)).toEqual([])).toPass({ timeout: 30_000 });

@@ -5,7 +5,7 @@ import { button, shownRoute, tab } from "../support";
 import { goToScreen, reachable, startAppFor, visible } from "../support/openScreen";
 import type { Fault } from "./faults";
 import { tapLine } from "./line";
-import { atRest, forgetPassing, watchPage } from "./reading";
+import { atRest, forgetPassing } from "./reading";
 
 /** Where the app starts for a card or an overlay. */
 const FIRST_SCREENS = ["Tools", "Guide"];
@@ -15,7 +15,6 @@ const WAY_BACK = /^(返回|上一步|关闭|取消)$/;
 export async function visit(page: Page, row: Row) {
   const isTab = routes[row.route]?.kind === "tab";
   const line = await tapLine(page);
-  await watchPage(page);
   let ofTheStart = new Set<string>();
 
   async function settle() {

@@ -1,10 +1,16 @@
-import { test as base, expect } from "@playwright/test";
+import { test as base, expect, type WebError } from "@playwright/test";
 import type { Demo } from "../../demo/demo";
 import { startDemo } from "../../demo/server";
 import { type ControlClient, controlOf, unservedRequests } from "./control";
 
+interface Fixtures {
+  control: ControlClient;
+  /** Lets the app fetch all its 400 scripts while it is idle, which costs as much as a whole test. */
+  prefetches: boolean;
+}
+
 /** One demo service for each worker and a fresh world for each test, which fails on page errors and unserved requests. */
-export const test = base.extend<{ control: ControlClient }, { demo: Demo }>({
+export const test = base.extend<Fixtures, { demo: Demo }>({
   demo: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
     async ({}, provide) => {
@@ -17,14 +23,21 @@ export const test = base.extend<{ control: ControlClient }, { demo: Demo }>({
 
   baseURL: ({ demo }, provide) => provide(demo.origin),
 
+  prefetches: [false, { option: true }],
+
   control: [
-    async ({ demo, context }, provide) => {
+    async ({ demo, context, prefetches }, provide) => {
       demo.reset();
       const control = controlOf(demo.origin);
+      const neverIdle = prefetches ? undefined : await context.addInitScript("requestIdleCallback = () => 0");
       const pageErrors: string[] = [];
-      context.on("weberror", (failure) => pageErrors.push(failure.error().stack ?? failure.error().message));
+      const noteError = (failure: WebError) => pageErrors.push(failure.error().stack ?? failure.error().message);
+      context.on("weberror", noteError);
 
       await provide(control);
+
+      context.off("weberror", noteError);
+      await neverIdle?.dispose();
 
       expect(pageErrors, "errors that the page did not catch").toEqual([]);
       expect(await unservedRequests(control), "requests that the demo service could not serve").toEqual([]);

@@ -15,3 +15,4 @@ export type { Slices } from "./storedSession";
 export { openWithStoredSession, storedState } from "./storedSession";
 export { switchAway } from "./switchAway";
 export { turnWheel } from "./turnWheel";
+export { walk } from "./walk";

@@ -61,7 +61,8 @@ let opened = 0;
 export async function openRoute(page: Page, name: string, params: object = {}): Promise<unknown[][]> {
   const calls: unknown[][] = [];
   const recorder = `recordCall${++opened}`;
-  await page.exposeFunction(recorder, (...args: unknown[]) => void calls.push(args));
+  if (JSON.stringify(params, forThePage).includes(RECORDED))
+    await page.exposeFunction(recorder, (...args: unknown[]) => void calls.push(args));
   await dispatch(page, "PUSH", name, params, recorder);
   return calls;
 }

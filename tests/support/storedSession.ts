@@ -3,11 +3,12 @@ import { type Slices, type Stored, signedIn, type Tokens } from "./session";
 
 export type { Slices };
 
+/** A page of the same origin on which the app does not run, and so cannot write over what a test stores. */
+export const NO_APP = "/__demo/state";
+
 /** Opens the app with nothing stored but what `storedAt` answers for the service's origin. */
 export async function openWithStored(page: Page, storedAt: (origin: string) => Stored | Promise<Stored>) {
-  // A page of the same origin on which the app does not run, and so cannot write over what is stored here.
-  await page.route("/before", (route) => route.fulfill({ contentType: "text/html", body: "" }));
-  await page.goto("/before");
+  if (!page.url().endsWith(NO_APP)) await page.goto(NO_APP);
   await page.evaluate(
     ({ root, tokens }) => {
       localStorage.clear();
