@@ -1,9 +1,14 @@
 // npm test: installs what is missing, the browser included, and runs every check.
-import { existsSync, readFileSync, rmSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, rmSync } from "node:fs";
+import { availableParallelism } from "node:os";
+import { runBehind } from "./background.mjs";
 import { checkNativeProjects, KIT_SETTINGS } from "./nativeProjects.mjs";
 import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
 
 const BROWSER_REPORT = "test-results/browser.json";
+
+/** The browser tests take three quarters of the cores. All other checks run beside them, one after the other. */
+const SPARE_CORES = Math.ceil(availableParallelism() / 4);
 
 const BROWSER_INSTALLERS = [
   "apt-get update -qq && apt-get install -y -qq chromium-headless-shell fonts-noto-cjk", // Debian, as root
@@ -15,6 +20,13 @@ async function installBrowser() {
   if (findBrowser() || BROWSER_INSTALLERS.some((installer) => run(installer) && findBrowser())) return true;
   console.error("No Chromium found: install one, or name it in the variable CHROMIUM.");
   return false;
+}
+
+/** Starts the browser tests. The answer shows their output, and tells at their end whether they passed. */
+async function startBrowserTests() {
+  if (!(await installBrowser()) || !buildDemoApp()) return () => false;
+  const commandLine = "npx playwright test --reporter=list,json --output=test-results/browser";
+  return runBehind(commandLine, "test-results/browser.log", { PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT });
 }
 
 const total = { passed: 0, failed: 0 };
@@ -34,8 +46,8 @@ async function check(name, step, report) {
 function checkWithVitest(name, projects) {
   const file = `test-results/${projects[0]}.json`;
   const chosen = projects.map((project) => `--project ${project}`).join(" ");
-  const step = () =>
-    run(`npx vitest run ${chosen} --reporter=default --reporter=json --outputFile=${file}`, demoSettings);
+  const reporters = `--reporter=default --reporter=json --outputFile=${file}`;
+  const step = () => run(`npx vitest run ${chosen} ${reporters} --maxWorkers=${SPARE_CORES}`, demoSettings);
   return check(name, step, {
     file,
     count: (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
@@ -44,29 +56,28 @@ function checkWithVitest(name, projects) {
 
 install();
 rmSync("test-results", { recursive: true, force: true });
+mkdirSync("test-results");
+const followBrowserTests = await startBrowserTests();
 
 await check("lint", () => run("npx biome check --error-on-warnings ."));
 await check("types of the app", () => run("npx tsc --noEmit"));
 await check("types of the demo service", () => run("npx tsc --noEmit -p demo"));
 await checkWithVitest("unit tests", ["unit", "service"]);
-await check(
-  "browser tests",
-  async () =>
-    (await installBrowser()) &&
-    buildDemoApp() &&
-    run("npx playwright test --reporter=list,json --output=test-results/browser", {
-      PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT,
-    }),
-  { file: BROWSER_REPORT, count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }) },
-);
 await check("bundles for Android and iOS", () =>
-  run("npx expo export -p android -p ios --no-bytecode --no-minify --output-dir dist-phones", {
-    ...demoSettings,
-    ...KIT_SETTINGS,
-  }),
+  run(
+    `npx expo export -p android -p ios --no-bytecode --no-minify --max-workers ${SPARE_CORES} --output-dir dist-phones`,
+    {
+      ...demoSettings,
+      ...KIT_SETTINGS,
+    },
+  ),
 );
 await checkWithVitest("the phones' scripts at work", ["phone"]);
 await check("native projects for Android and iOS", checkNativeProjects);
+await check("browser tests", followBrowserTests, {
+  file: BROWSER_REPORT,
+  count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+});
 
 if (failedChecks.length > 0) console.log(`\nFailed: ${failedChecks.join(", ")}`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
