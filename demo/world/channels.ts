@@ -1,4 +1,4 @@
-import { inTurn, range, tableOf } from "./lists";
+import { inTurn, range, tableOf, userIds } from "./lists";
 import type { Setting } from "./setting";
 import { DAY, HOUR } from "./time";
 import { MAIN_USER, NEIGHBOUR, type WithUsers } from "./users";
@@ -61,14 +61,16 @@ function longTalk(world: Setting): ChannelMessage[] {
 }
 
 export function seedChannels(world: Setting): Map<string, Channel> {
-  const users = (first: number, last: number) => range(first, last).map(String);
   const said = (userId: string, words: string, ago: number) => [
     { userId, content: text(words), sendTime: world.seededAt - ago },
   ];
   const channels = [
-    newChannel("C1", "澄垄大家庭", null, { members: users(1, 60), messages: said("7", "欢迎来到澄垄农场！", 3 * DAY) }),
+    newChannel("C1", "澄垄大家庭", null, {
+      members: userIds(1, 60),
+      messages: said("7", "欢迎来到澄垄农场！", 3 * DAY),
+    }),
     newChannel("C2", "青禾种植交流", MAIN_USER, {
-      members: [MAIN_USER, "2", NEIGHBOUR, ...users(10, 13)],
+      members: [MAIN_USER, "2", NEIGHBOUR, ...userIds(10, 13)],
       messages: longTalk(world),
       seen: new Map([[MAIN_USER, 120]]),
     }),
@@ -77,9 +79,9 @@ export function seedChannels(world: Setting): Map<string, Channel> {
       messages: said(NEIGHBOUR, "头茬果下周可以摘了。", DAY),
     }),
     newChannel("C4", "农机调度", MAIN_USER),
-    newChannel("C5", "番茄种植技术", NEIGHBOUR, { members: [NEIGHBOUR, ...users(14, 17)] }),
-    newChannel("C6", "病虫害防治", "10", { members: users(10, 11) }),
-    newChannel("C7", "农产品产销对接", "20", { members: users(20, 31) }),
+    newChannel("C5", "番茄种植技术", NEIGHBOUR, { members: [NEIGHBOUR, ...userIds(14, 17)] }),
+    newChannel("C6", "病虫害防治", "10", { members: userIds(10, 11) }),
+    newChannel("C7", "农产品产销对接", "20", { members: userIds(20, 31) }),
     ...range(8, world.large ? 1007 : 0).map((n) =>
       newChannel(`C${n}`, `种植小组${n}`, NEIGHBOUR, { members: [NEIGHBOUR, MAIN_USER] }),
     ),

@@ -1,4 +1,4 @@
-import { inTurn, range, tableOf } from "./lists";
+import { inTurn, range, tableOf, userIds } from "./lists";
 import type { Setting } from "./setting";
 import { HOUR, MINUTE } from "./time";
 import { MAIN_USER, NEIGHBOUR } from "./users";
@@ -37,7 +37,7 @@ function thread(world: Setting, subject_id: string, n: number, user_id: string, 
   const id = `N${subject_id.replace("D", "")}-${n}`;
   const create_at = world.seededAt - (7 * n - 5) * HOUR;
   const remarks = subject_id.startsWith("F") ? FARM_REMARKS : DEVICE_REMARKS;
-  const liked_by = range(20, 20 + (n % 4)).map(String);
+  const liked_by = userIds(20, 20 + (n % 4));
   return [
     { id, subject_id, user_id, message: inTurn(remarks, n - 1), create_at, host_id: null, parent_id: null, liked_by },
     ...range(1, replies).map((reply) => ({

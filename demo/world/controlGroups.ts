@@ -1,4 +1,4 @@
-import { inTurn, range, tableOf } from "./lists";
+import { inTurn, range, tableOf, userIds } from "./lists";
 import type { Setting } from "./setting";
 import { DAY } from "./time";
 import { MAIN_USER } from "./users";
@@ -17,13 +17,11 @@ export interface ControlGroup {
   uncounted?: boolean;
 }
 
-const users = (first: number, last: number) => range(first, last).map(String);
-
 const SPECIAL: Partial<ControlGroup>[] = [
-  { group_name: "东棚灌溉", device_ids: ["D060051", "D060052", "D060053"], authorised: ["2", ...users(10, 60)] },
+  { group_name: "东棚灌溉", device_ids: ["D060051", "D060052", "D060053"], authorised: ["2", ...userIds(10, 60)] },
   { group_name: "西棚补光" },
-  { group_name: "泵房", device_ids: ["D060054", "D060055", "D060056"], authorised: users(10, 14) },
-  { group_name: "育苗棚通风", device_ids: ["D060057", "D060058"], authorised: users(10, 15) },
+  { group_name: "泵房", device_ids: ["D060054", "D060055", "D060056"], authorised: userIds(10, 14) },
+  { group_name: "育苗棚通风", device_ids: ["D060057", "D060058"], authorised: userIds(10, 15) },
   { group_name: "备用", uncounted: true },
 ];
 

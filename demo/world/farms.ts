@@ -1,6 +1,6 @@
 import { MU } from "./dictionaries";
 import { moved, type Point } from "./geo";
-import { inTurn, range, round, tableOf } from "./lists";
+import { inTurn, range, round, tableOf, userIds } from "./lists";
 import { addressOf, COUNTIES, nearestCounty } from "./regions";
 import type { Setting } from "./setting";
 import { DAY } from "./time";
@@ -74,8 +74,6 @@ export function newFarm(id: string, owner_id: string, fields: Partial<Farm>): Fa
   };
 }
 
-const usersFrom = (first: number, last: number) => range(first, last).map(String);
-
 function mainUsersFarms(world: Setting) {
   const pictures = (...names: string[]) => JSON.stringify(names.map((name) => world.media(`${name}.jpg`)));
   const principal = { principal_name: "何小禾", principal_phone: phoneOf(1) };
@@ -84,8 +82,8 @@ function mainUsersFarms(world: Setting) {
       ...principal,
       farm_name: "青禾示范农场",
       authorised: ["2", "5", "7", "10", "11", "12", "13"],
-      followers: usersFrom(14, 58),
-      liked_by: usersFrom(14, 45),
+      followers: userIds(14, 58),
+      liked_by: userIds(14, 45),
       address: "北京市朝阳区小红门乡青禾路8号",
       area: 620,
       audit_status: 2,
@@ -175,8 +173,8 @@ export function seedFarms(world: Setting): Map<string, Farm> {
     ...mainUsersFarms(world),
     publicFarm(world, 6, {
       farm_name: "云岭示范农场",
-      followers: usersFrom(14, 25),
-      liked_by: usersFrom(14, 31),
+      followers: userIds(14, 25),
+      liked_by: userIds(14, 31),
       address: "云南省昆明市呈贡区斗南街道云岭路16号",
       region_id: "530114",
       gpsx: 102.8,

@@ -2,6 +2,9 @@
 export const range = (first: number, last: number) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
 
+/** The ids of the users from `first` to `last`. */
+export const userIds = (first: number, last: number) => range(first, last).map(String);
+
 /** The items one after the other, starting again after the last. */
 export const inTurn = <Item>(items: readonly Item[], index: number) =>
   items[((index % items.length) + items.length) % items.length] as Item;

@@ -1,4 +1,4 @@
-import { range, tableOf } from "./lists";
+import { range, tableOf, userIds } from "./lists";
 import type { Setting } from "./setting";
 import { DAY, HOUR } from "./time";
 
@@ -45,4 +45,4 @@ export const seedDanmu = (world: { recordings: Map<string, Recording> }) =>
   new Map([...world.recordings.values()].map(({ live_id }) => [live_id, [...DANMU]]));
 
 /** The users who are in the room without a connection of their own. */
-export const seedRoomGuests = () => range(10, 17).map(String);
+export const seedRoomGuests = () => userIds(10, 17);

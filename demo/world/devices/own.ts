@@ -1,7 +1,7 @@
 import { HOME, type WithFarms } from "../farms";
 import { moved } from "../geo";
 import { FIELD_STEP, fieldMiddle, landId } from "../lands";
-import { range } from "../lists";
+import { range, userIds } from "../lists";
 import { MAIN_USER } from "../users";
 import { type Device, deviceId, newDevice, positionOf, TYPE } from "./device";
 
@@ -25,8 +25,8 @@ const SPECIAL: Record<string, Partial<Device>> = {
   D010001: {
     name: "示范棚监测仪",
     authorised: ["10", "11"],
-    followers: range(14, 58).map(String),
-    liked_by: range(14, 25).map(String),
+    followers: userIds(14, 58),
+    liked_by: userIds(14, 25),
     open_status: 1,
   },
   D010004: { name: '棚&lat=1#2/"甲"50%' },

@@ -14,6 +14,9 @@ export interface LoadOptions {
   onError?: (text: string) => void;
 }
 
+/** The `onError` of a load whose failure is not worth a toast. */
+export const silently = () => {};
+
 interface Loader {
   reload(): Promise<void>;
   refresh(): Promise<void>;

@@ -1,5 +1,6 @@
 import { download, saveToAlbum } from "@/platform/media/album";
 import type { DownloadProgress, ResultRecord } from "@/records";
+import { write } from "../request/write";
 
 const SAVED_TYPES = ["jpg", "png", "jpeg", "gif", "mp4", "avi"];
 
@@ -46,3 +47,7 @@ export async function downloadFile(
     return { code: -7, msg: "保存失败" };
   }
 }
+
+/** `downloadFile` under the busy cover; it tells the user how it ended. */
+export const downloadAndTell = (address: string) =>
+  write(downloadFile(address), { cover: "正在下载...", success: "下载成功!" });

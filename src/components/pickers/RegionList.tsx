@@ -1,6 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { radius, space, TOUCH } from "@/common/layout";
 import { parseList } from "@/common/loading/parseList";
+import { silently } from "@/common/loading/useKeyedLoader";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
 import { themed } from "@/common/theme";
@@ -28,7 +29,7 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
   const query = { parent_id: parent?.region_id ?? "" };
   const regions = useLoad(() => request<unknown>("GET", "getValidRegion", { path: [level], query }), {
     query,
-    onError: () => {},
+    onError: silently,
   });
   if (regions.loading) return <LoadState load={regions} isEmpty size="card" />;
 

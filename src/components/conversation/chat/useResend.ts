@@ -1,5 +1,5 @@
-import { useEffect, useRef } from "react";
 import { wantsToResend } from "@/common/request/writeOrAsk";
+import { useIsMounted } from "@/common/useIsMounted";
 import { currentUserId } from "@/store";
 
 /**
@@ -7,19 +7,13 @@ import { currentUserId } from "@/store";
  * text, and in that case shows it once more and offers to send it again, to the same receiver.
  */
 export function useResend() {
-  const gone = useRef(false);
-  useEffect(() => {
-    gone.current = false;
-    return () => {
-      gone.current = true;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   return async (text: string, deliver: (text: string) => Promise<boolean> | boolean): Promise<boolean> => {
     const author = currentUserId();
     const wantsAgain = () => wantsToResend(author, `是否重新发送「${text}」`);
 
-    while (!(await deliver(text))) if (!gone.current || !(await wantsAgain())) return false;
+    while (!(await deliver(text))) if (isMounted() || !(await wantsAgain())) return false;
     return true;
   };
 }

@@ -1,5 +1,4 @@
-import { useEffect, useRef } from "react";
-import { emit, message, useNav, usePagedList, useParams, useTicks, write } from "@/common";
+import { emit, message, useIsMounted, useNav, usePagedList, useParams, useTicks, write } from "@/common";
 import { Button, DeviceCardList, deviceName, Page, Picture, Press } from "@/components";
 import { DeviceTile } from "../DeviceTile";
 import { addMembers, fetchCandidates } from "./requests";
@@ -8,7 +7,7 @@ import { addMembers, fetchCandidates } from "./requests";
 export function ControlGroupDeviceSelector() {
   const { groupID, addedIDList = [] } = useParams("ControlGroupDeviceSelector");
   const { close } = useNav();
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const candidates = usePagedList((page_no) => fetchCandidates(page_no, addedIDList, isOpen), {
     keyOf: (node) => node.device_id,
   });
@@ -43,16 +42,4 @@ export function ControlGroupDeviceSelector() {
       />
     </Page>
   );
-}
-
-/** Tells work that outlasts a render whether its screen is still there. */
-function useIsOpen() {
-  const open = useRef(true);
-  useEffect(() => {
-    open.current = true;
-    return () => {
-      open.current = false;
-    };
-  }, []);
-  return () => open.current;
 }

@@ -1,16 +1,16 @@
 import { StyleSheet } from "react-native";
-import { rem, showActionSheet, space, Utils, windowWidth } from "@/common";
+import { downloadAndTell, rem, showActionSheet, space, Utils, windowWidth } from "@/common";
 import { Photo, Picture, Press, ShadowBox } from "@/components";
 import type { CollectDataRecord } from "@/records";
 import { playFilm, posterOf, videoOf } from "../films";
 import { MomentLine } from "./MomentLine";
-import { download } from "./photoActions";
 
 /** One day's film: a tap plays it, a long press offers to keep it. */
 export function VideoItem({ film, deviceType }: { film: CollectDataRecord; deviceType: number }) {
   const moment = Utils.collectedAt(film);
   const day = moment ? Utils.formatDate(moment).fullDateStr : "--:--";
-  const offerDownload = () => showActionSheet([{ title: "下载" }], { title: "取消" }, () => download(videoOf(film)));
+  const offerDownload = () =>
+    showActionSheet([{ title: "下载" }], { title: "取消" }, () => downloadAndTell(videoOf(film)));
 
   return (
     <ShadowBox style={styles.card}>

@@ -2,6 +2,7 @@
 import {
   Constants,
   createPanoramaShare,
+  downloadAndTell,
   navigate,
   panoramaSharePage,
   shareToWechat,
@@ -25,12 +26,9 @@ export function showPhotoActions(target: CollectTarget, record: CollectDataRecor
     { title: "分享给朋友", run: () => sharePanorama(target, record, photo, 0) },
     { title: "分享到朋友圈", run: () => sharePanorama(target, record, photo, 1) },
   ];
-  const actions = [{ title: "下载", run: () => download(photo) }, ...(takesPanoramas(target) ? shares : [])];
+  const actions = [{ title: "下载", run: () => downloadAndTell(photo) }, ...(takesPanoramas(target) ? shares : [])];
   showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
 }
-
-export const download = (file: string) =>
-  write(Utils.downloadFile(file), { cover: "正在下载...", success: "下载成功!" });
 
 async function sharePanorama(target: CollectTarget, record: CollectDataRecord, photo: string, scene: 0 | 1) {
   const { device_id, device_type, device_name } = target;

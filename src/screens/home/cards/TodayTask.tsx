@@ -1,11 +1,11 @@
 import { View } from "react-native";
-import { navigate, rem, space, themed } from "@/common";
+import { navigate, rem, silently, space, themed } from "@/common";
 import { LoadState, Text } from "@/components";
 import type { TaskOverviewRecord } from "@/records";
 import { CountButton } from "./CountButton";
 import type { CardProps } from "./card";
 import { HomeCardFrame } from "./HomeCardFrame";
-import { SILENTLY, useCardLoad } from "./loading/useCardLoad";
+import { useCardLoad } from "./loading/useCardLoad";
 
 const HALVES = [
   { heading: "我负责的", type: "incharge", role: "principal" },
@@ -23,7 +23,7 @@ export function TodayTask(card: CardProps) {
   const overview = useCardLoad(
     card,
     (get) => get<TaskOverviewRecord>("getTaskOverviewOfFarm", { path: [card.farmID] }),
-    SILENTLY,
+    { onError: silently },
   );
 
   return (

@@ -1,4 +1,4 @@
-import { Collected, useLoad } from "@/common";
+import { Collected, silently, useLoad } from "@/common";
 import type { DeviceRef } from "@/records";
 
 /** Name, status, address and latest photo of a device, asked anew for each `turn`. A failure is not announced. */
@@ -6,6 +6,6 @@ export function useDeviceBrief(device: DeviceRef | undefined, turn?: number) {
   return useLoad(() => Collected.brief(device as DeviceRef), {
     query: [device?.device_id, turn],
     enabled: device !== undefined,
-    onError: () => undefined,
+    onError: silently,
   });
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { request, Utils, useFarmChanges, useLoad } from "@/common";
+import { request, silently, Utils, useFarmChanges, useLoad } from "@/common";
 import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 import { type Point, pointOf, type Spot } from "./points/points";
@@ -42,7 +42,7 @@ export function useSelection() {
   const farm = useLoad(() => request<FarmWithLandsRecord>("GET", "getFarmDetail", { path: [farmID] }), {
     query: opened?.turn,
     enabled: farmID !== undefined,
-    onError: () => undefined,
+    onError: silently,
   });
   useFarmChanges(farmID, (patch) =>
     farm.update((details) => ({ ...details, farm: details.farm && { ...details.farm, ...patch } })),

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { navigate, palettes, radius, rem, safePaddingBottom, space, Utils, useLoad } from "@/common";
+import { navigate, palettes, radius, rem, safePaddingBottom, silently, space, Utils, useLoad } from "@/common";
 import { Button, Line, LoadState, Picture, Spinner, Text } from "@/components";
 import type { ModelValueRecord } from "@/records";
 import { DateRangeSelector, useDayRange } from "./DateRangeSelector";
@@ -12,7 +12,7 @@ const UNKNOWN_VALUES = Object.entries(QUANTITIES).map(([key, { name }]) => ({ ke
 export function ModelBlock({ planting }: { planting: Planting }) {
   const range = useDayRange(planting);
   // The page itself tells of a failure.
-  const model = useLoad(() => fetchModelValues(planting, range.value), { query: [planting, range], onError: () => {} });
+  const model = useLoad(() => fetchModelValues(planting, range.value), { query: [planting, range], onError: silently });
   const values = Utils.rowsOf(model.data?.accumulated_model_info);
   const rows = statRows(model.data);
 

@@ -1,16 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { safePaddingBottom, space, Utils, write } from "@/common";
+import { downloadAndTell, safePaddingBottom, space } from "@/common";
 import { Picture, Press, Text } from "@/components";
 import { showShareMenu } from "./shareVideo";
-
-const download = (videoPath: string) =>
-  write(Utils.downloadFile(videoPath), { cover: "正在下载...", success: "下载成功!" });
 
 export function OptionMenu({ videoPath, poster }: { videoPath: string; poster?: string }) {
   return (
     <View style={styles.menu}>
-      <Option title="下载" icon="IconDownload" onPress={() => download(videoPath)} />
+      <Option title="下载" icon="IconDownload" onPress={() => downloadAndTell(videoPath)} />
       <Option title="分享" icon="IconShare" onPress={() => showShareMenu(videoPath, poster)} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Constants, request, Utils, useLoad } from "@/common";
+import { Constants, request, silently, Utils, useLoad } from "@/common";
 import type { TaskLogRecord, TaskRecord } from "@/records";
 
 /** A task and its timeline. What is known of the task stays until the server tells something better. */
@@ -8,7 +8,7 @@ export function useTask(given: TaskRecord, farmID: string | undefined) {
   const timeline = useLoad(() => request<TaskLogRecord[]>("GET", "getTaskLog", { path: [given.id] }));
   const detail = useLoad(
     () => request<TaskRecord>("GET", "getTaskDetail", { path: [farmID, given.farm_plan_id, given.id] }),
-    { query: farmID, onError: () => {} },
+    { query: farmID, onError: silently },
   );
 
   useEffect(() => {

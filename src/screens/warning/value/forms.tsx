@@ -1,13 +1,10 @@
 import { useRef, useState } from "react";
-import { navigate, Utils, useLoad, useParams } from "@/common";
+import { navigate, silently, Utils, useLoad, useParams } from "@/common";
 import { ActionRow, Block, Line, Text } from "@/components";
 import type { ReferenceDeviceRecord } from "@/records";
 import { differenceComplaint, limitsComplaint } from "./checks";
 import { fetchAroundValue, fetchAverageValue, fetchLatestValue } from "./requests";
 import { ConditionRow, CurrentValue, useValueType, ValuePage } from "./ValuePage";
-
-/** The current value is only a hint: a form works without it. */
-const SILENT = { onError() {} };
 
 const useText = (start?: number | string | null) => useState(String(start ?? ""));
 const oneDecimal = (value: unknown) => (typeof value === "number" ? value.toFixed(1) : null);
@@ -22,7 +19,7 @@ export function LimitsForm() {
   const params = useParams("WarningValSetting");
   const target = useTarget();
   const ofDevice = params.form_type === 1;
-  const latest = useLoad(() => fetchLatestValue(target), { ...SILENT, enabled: ofDevice });
+  const latest = useLoad(() => fetchLatestValue(target), { onError: silently, enabled: ofDevice });
   const [max, setMax] = useText(params.max_value);
   const [min, setMin] = useText(params.min_value);
   const sent = (typed: string) => (typed || ofDevice ? typed.trim() : null);
@@ -51,7 +48,7 @@ export function AroundForm() {
   const measured = useRef(devices);
   const around = useLoad<unknown>(
     async () => (measured.current.length ? fetchAroundValue(target.type_represent, measured.current) : { code: 200 }),
-    SILENT,
+    { onError: silently },
   );
   const current_Value = oneDecimal(around.data);
   const check_value = difference.trim();
@@ -98,7 +95,7 @@ export function AverageForm() {
   const { check_value, startTime, endTime } = useParams("WarningValSetting");
   const target = useTarget();
   const [difference, setDifference] = useText(check_value);
-  const average = useLoad(() => fetchAverageValue(target, startTime, endTime), SILENT);
+  const average = useLoad(() => fetchAverageValue(target, startTime, endTime), { onError: silently });
   const avg_value = average.loading || average.error ? "" : oneDecimal(average.data);
 
   return (

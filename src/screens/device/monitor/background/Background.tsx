@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { Collected, navHeight, PhoneInfo, rem, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
+import { Collected, navHeight, PhoneInfo, rem, silently, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
 import { GradientBGView, ProductPhoto, Text, ThemeBackgroundContainer } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { Contents } from "../contents";
@@ -43,7 +43,7 @@ export function Background({ device, kind, ref }: BackgroundProps) {
 }
 
 function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height: number }) {
-  const latest = useLoad(() => Collected.latest(device), { query: device.device_id, onError: () => {} });
+  const latest = useLoad(() => Collected.latest(device), { query: device.device_id, onError: silently });
   const photo = Utils.collectedPhoto(latest.data);
   return (
     <ThemeBackgroundContainer>

@@ -1,4 +1,4 @@
-import { Collected, hasSensors, lastDays, navigate, statisticsByType, useLoad, useParams } from "@/common";
+import { Collected, hasSensors, lastDays, navigate, silently, statisticsByType, useLoad, useParams } from "@/common";
 import { NavButton } from "@/components";
 import type { CollectTarget } from "@/records";
 import { ChartsPage } from "./ChartsPage";
@@ -21,7 +21,7 @@ export function DeviceStatChartDetail() {
   const { device_id, device_type, device_name, period } = chartConfig;
   const charts = useCharts(chartConfig, loadDays, { period, quiet: hasSensors(device_type) });
   // The charts do without state and place, so a failure goes untold.
-  const brief = useLoad(() => Collected.brief(chartConfig), { onError: () => {} }).data;
+  const brief = useLoad(() => Collected.brief(chartConfig), { onError: silently }).data;
   const toHistory = () => navigate("History", { deviceInfo: { device_name, device_type, device_id } });
 
   return (

@@ -1,7 +1,5 @@
-import { Collected, hasSensors, type Load, useFilter, useLoad } from "@/common";
+import { Collected, hasSensors, type Load, silently, useFilter, useLoad } from "@/common";
 import type { CollectTarget, DeviceRef, ResultRecord, SensorTarget } from "@/records";
-
-const silently = () => {};
 
 interface ChartsOptions {
   period?: number;

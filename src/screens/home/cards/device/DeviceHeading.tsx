@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { collectedThrough, rem, space, Utils } from "@/common";
+import { collectedThrough, rem, silently, space, Utils } from "@/common";
 import { StateTag, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { CARD_PADDING } from "../CardBody";
-import { SILENTLY, useCardLoad } from "../loading/useCardLoad";
+import { useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
 
 interface DeviceHeadingProps {
@@ -16,7 +16,7 @@ interface DeviceHeadingProps {
 
 /** Loads what the heading tells of the card's device, and says nothing when that fails. */
 export const useBrief = (card: DeviceCardProps) =>
-  useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), SILENTLY).data;
+  useCardLoad(card, (get) => collectedThrough(get).brief(card.chartConfig), { onError: silently }).data;
 
 /** The device's name, state and place. */
 export function DeviceHeading({ card, brief, note, sideNote }: DeviceHeadingProps) {

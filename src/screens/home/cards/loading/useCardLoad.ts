@@ -6,14 +6,11 @@ import { RequestQueue } from "./RequestQueue";
 
 const queue = new RequestQueue();
 
-/** For a load whose failure is not worth a toast. */
-export const SILENTLY = { onError() {} };
-
 /** Loads a card's data when it is built and on every pull, through the queue that all cards share. */
 export function useCardLoad<Data>(
   { farmID, chartConfig, refreshSN, visible }: CardProps,
   load: (get: Get) => Promise<ResultRecord<Data>>,
-  options?: typeof SILENTLY,
+  options?: { onError: () => void },
 ) {
   const inView = useLatest(visible);
   const newestLoad = useRef<object>(undefined);

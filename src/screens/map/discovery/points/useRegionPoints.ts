@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { request, useLoad } from "@/common";
+import { request, silently, useLoad } from "@/common";
 import { addPoints, NO_POINTS, type Points, pointsIn } from "./points";
 
 /** A province, city or county; each `turn` loads it afresh. */
@@ -10,7 +10,7 @@ export interface ChosenRegion {
 
 /** The farms and devices of the chosen region, each kind as soon as it is there. Answers for another are dropped. */
 export function useRegionPoints(region: ChosenRegion | undefined): Points {
-  const options = { query: region, enabled: region !== undefined, onError: () => undefined };
+  const options = { query: region, enabled: region !== undefined, onError: silently };
   const devices = useLoad(() => request("GET", "getDeviceInRegion", { path: [region?.id] }), options).data;
   const farms = useLoad(() => request("GET", "getFarmInRegion", { query: { region_id: region?.id } }), options).data;
 

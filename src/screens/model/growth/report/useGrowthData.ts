@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { hasSensors, type Load, toast, Utils, useLoad } from "@/common";
+import { hasSensors, type Load, silently, toast, Utils, useLoad } from "@/common";
 import type { CollectTarget, DeviceRef, GrowthAnalysisRecord, StatisticsRecord } from "@/records";
 import { type StatType, statTypesOf } from "../../dailySeries";
 import { fetchDataTypes, fetchDays, fetchSensors } from "./requests";
@@ -18,9 +18,6 @@ interface Choice {
 
 const FIRST_TYPE = { dataTypeIndex: 0, statType: undefined };
 const FIRST_SENSOR = { ...FIRST_TYPE, sensorIndex: 0, sensorTurn: 0 };
-
-/** The charts say that a load has failed. */
-const silently = () => {};
 
 /** Asks for a device's sensors only until they have come once. */
 function useSensorLists() {
