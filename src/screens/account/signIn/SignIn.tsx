@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
-import { navigate, space, useInFlight } from "@/common";
+import { message, navigate, space, switchToServer, useInFlight } from "@/common";
 import { Button, CheckBox, Press, Text } from "@/components";
 import { dispatchAndSave, toggleUserAccountRememberd, useAppSelector } from "@/store";
 import { AccountPage } from "../form/AccountPage";
@@ -9,11 +9,23 @@ import { FieldGroup, PasswordField, PhoneField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 import { requestPasswordGrant } from "./grants";
 import { OtherSignIns } from "./OtherSignIns";
-import { useServerSwitch } from "./useServerSwitch";
 
 /** Written at once: a number that the user has told the app to forget must not come back with the next start. */
 function toggleRemembered() {
   return dispatchAndSave(toggleUserAccountRememberd());
+}
+
+const TAPS_TO_SWITCH = 66;
+
+/** The hidden way between the production servers and the test server: a handler that counts taps. */
+function useServerSwitch() {
+  const taps = useRef(0);
+  return () => {
+    taps.current += 1;
+    if (taps.current % TAPS_TO_SWITCH !== 0) return;
+    switchToServer((taps.current / TAPS_TO_SWITCH) % 2);
+    message("(＾◡＾)っ✂╰⋃╯");
+  };
 }
 
 export function SignIn() {

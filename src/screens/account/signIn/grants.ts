@@ -1,7 +1,6 @@
-import { NotificationService, navigate, OS, requestTokens, storeTokens, toast, write } from "@/common";
-import type { AppleAuthorization } from "@/platform/appleSignIn";
+import { NotificationService, navigate, OS, requestTokens, storeTokens, toast, Validations, write } from "@/common";
+import type { AppleAuthorization, AppleName } from "@/platform/appleSignIn";
 import { setUserAccountRemembered, setUserInfo, store } from "@/store";
-import { appleDisplayName } from "./appleDisplayName";
 import { completeSignIn } from "./completeSignIn";
 
 type Form = Record<string, string>;
@@ -57,6 +56,15 @@ export async function requestWechatGrant(code: string): Promise<void> {
   if (!granted.isFirstLogin) await completeSignIn();
   else if (granted.openID) navigate("BindExistAccount", { authType: "wechat", openID: granted.openID });
   else toast("换取token失败");
+}
+
+/** The name that an account made through Apple starts with. A Western name ends with a blank, as the server knows it. */
+function appleDisplayName(name: AppleName | null): string {
+  const { nickname, givenName, middleName, familyName } = name ?? {};
+  if (nickname) return nickname;
+  if (!givenName) return "";
+  if (Validations.china(givenName)) return (familyName ?? "") + givenName;
+  return [givenName, middleName, familyName].map((part) => (part ? `${part} ` : "")).join("");
 }
 
 export async function requestAppleGrant({ user, fullName, identityToken }: AppleAuthorization): Promise<void> {
