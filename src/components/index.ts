@@ -7,7 +7,7 @@ export { Text } from "./base/Text";
 export { Button, type ButtonProps } from "./buttons/Button";
 export { EditOptionComponent } from "./buttons/EditOptionComponent";
 export { IconButton, type IconButtonProps } from "./buttons/IconButton";
-export { PageBottomButton } from "./buttons/PageBottomButton";
+export { PAGE_BOTTOM_ROOM, PageBottomButton } from "./buttons/PageBottomButton";
 export { Calendar } from "./calendars/Calendar";
 export { localDay, type Month, monthTitle } from "./calendars/days";
 export { MonthList } from "./calendars/MonthList";

@@ -1,6 +1,15 @@
 import { StyleSheet } from "react-native";
 import { space, useDictionaries, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
-import { Button, DeviceCard2, DeviceCardList, Page, Picture, Press, SearchBar } from "@/components";
+import {
+  DeviceCard2,
+  DeviceCardList,
+  PAGE_BOTTOM_ROOM,
+  Page,
+  PageBottomButton,
+  Picture,
+  Press,
+  SearchBar,
+} from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { fetchDevicesForBarn } from "../requests";
@@ -24,14 +33,16 @@ export function BarnDeviceSelect() {
   const onConfirm = () => close(() => callback?.(ticks.inTickOrder().map(refOf)));
 
   return (
-    <Page title="绑定设备" footer={<Button title="确定" onPress={onConfirm} />}>
+    <Page title="绑定设备">
       <SearchBar placeholder="请输入设备名称查找" onSubmit={(name) => filter.choose({ name })} style={styles.search} />
       <DeviceCardList
         list={devices}
+        contentContainerStyle={styles.list}
         renderItem={(device) => (
           <BarnDeviceCheckItem device={device} checked={ticks.has(device)} onPress={() => ticks.toggle(device)} />
         )}
       />
+      <PageBottomButton title="确定" onPress={onConfirm} />
     </Page>
   );
 }
@@ -58,4 +69,7 @@ function BarnDeviceCheckItem({ device, checked, onPress }: BarnDeviceCheckItemPr
   );
 }
 
-const styles = StyleSheet.create({ search: { marginHorizontal: space.l, marginTop: space.m, marginBottom: space.xs } });
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.l, marginTop: space.m, marginBottom: space.xs },
+  list: { paddingBottom: PAGE_BOTTOM_ROOM },
+});
