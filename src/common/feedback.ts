@@ -63,7 +63,7 @@ export function askToDelete(title: string, text: string, remove: () => unknown):
   ]);
 }
 
-/** Closes a drawn alert with one of its buttons; a second press finds it gone and does nothing. */
+/** Closes one of these alerts with one of its buttons; a second press finds it gone and does nothing. */
 export function answerAlert(alert: SystemAlert, button: SystemAlertButton): void {
   if (!ownAlerts.get().includes(alert)) return;
   ownAlerts.set(ownAlerts.get().filter((other) => other !== alert));

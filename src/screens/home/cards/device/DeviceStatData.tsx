@@ -1,11 +1,11 @@
 import { useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
-import { hasSensors, navigate, rem, Utils, useDictionaries } from "@/common";
+import { hasSensors, navigate, rem, silently, Utils, useDictionaries } from "@/common";
 import { Pager, Press } from "@/components";
 import { Chart } from "@/components/chart";
 import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
-import { SILENTLY, useCardLoad } from "../loading/useCardLoad";
+import { useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
 import { DeviceHeading, useBrief } from "./DeviceHeading";
 import { chartOf, loadStatistics, type StatChartSeries } from "./statistics";
@@ -23,7 +23,7 @@ export function DeviceStatData(card: DeviceCardProps) {
   const { chartConfig } = card;
   const brief = useBrief(card);
   useDictionaries();
-  const onFailure = hasSensors(chartConfig.device_type) ? SILENTLY : undefined;
+  const onFailure = hasSensors(chartConfig.device_type) ? { onError: silently } : undefined;
   const statistics = useCardLoad(card, (get) => loadStatistics(get, chartConfig), onFailure);
   const [turnedTo, setTurnedTo] = useState(0);
   const pages = (!statistics.error && statistics.data) || [];
