@@ -3,7 +3,7 @@ import type { Setting } from "./setting";
 import { DAY, HOUR } from "./time";
 import { MAIN_USER, NEIGHBOUR, type WithUsers } from "./users";
 
-export interface ChannelMessage {
+interface ChannelMessage {
   userId: string;
   /** A JSON text of `type` and `content`, or whatever a client has sent. */
   content: string;

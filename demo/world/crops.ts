@@ -37,7 +37,7 @@ export const CROP_TYPES = CLASSES.flatMap(([main, title, names]) =>
   })),
 ).map((type, index) => ({ id: `CS${index + 1}`, ...type }));
 
-export const cropTypeNamed = (name: string) => CROP_TYPES.find(({ crop_name }) => crop_name === name);
+const cropTypeNamed = (name: string) => CROP_TYPES.find(({ crop_name }) => crop_name === name);
 export const typeOfCrop = (crop: Partial<Crop>) => CROP_TYPES.find(({ id }) => id === crop.crop_sub_classify_id);
 
 export const HOT_CROP_TYPES = "番茄 草莓 黄瓜 水稻 小麦 玉米 葡萄 苹果".split(" ").map(cropTypeNamed);

@@ -5,7 +5,7 @@ import { DAY, HOUR } from "./time";
 /** The one device that has a live room and recordings. */
 export const LIVE_DEVICE = "D020001";
 
-export interface Recording {
+interface Recording {
   id: string;
   device_id: string;
   live_id: string;
@@ -13,7 +13,7 @@ export interface Recording {
   collect_time: number;
 }
 
-export interface Danmu {
+interface Danmu {
   video_time: number;
   content: string;
 }

@@ -2,7 +2,7 @@
 import { type SystemAlertButton, showNativeAlert } from "@/platform/nativeAlert";
 import { observable } from "./observable";
 
-export interface Toast {
+interface Toast {
   kind: "failure" | "note" | "success";
   text: string;
 }

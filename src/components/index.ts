@@ -82,7 +82,6 @@ export { Pager, usePagerPosition } from "./motion/Pager";
 export { glide, useCycle, useGlide } from "./motion/useGlide";
 export { useHoldPage } from "./motion/useHoldPage";
 export { useReducedMotion } from "./motion/useReducedMotion";
-export { holdFocus } from "./overlays/holdFocus";
 export { IosPopView } from "./overlays/IosPopView";
 export { between } from "./overlays/motion";
 export { PopMenu } from "./overlays/PopMenu";

@@ -1,6 +1,6 @@
 import { reportToOutbox } from "./outbox";
 
-export type OpenOutcome = "opened" | "reported" | "failed";
+type OpenOutcome = "opened" | "reported" | "failed";
 
 const outcomeOf = (code?: number): OpenOutcome => (code === 200 ? "reported" : "failed");
 

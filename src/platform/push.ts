@@ -2,7 +2,7 @@ import JPush from "jpush-react-native";
 import { NativeModules, PermissionsAndroid, Platform } from "react-native";
 import { settings } from "./settings";
 
-export interface PushHandlers {
+interface PushHandlers {
   /** A message that only the app sees, as its text. */
   onMessage(content: string): void;
   onArrived(extras: unknown): void;

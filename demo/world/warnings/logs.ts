@@ -14,7 +14,7 @@ interface Warning {
   read_status: number;
 }
 
-export interface DeviceWarning extends Warning {
+interface DeviceWarning extends Warning {
   device_id: string;
 }
 

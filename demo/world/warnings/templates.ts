@@ -2,7 +2,7 @@ import { inTurn, range } from "../lists";
 import { FROST, GLOOM, HEAT, HYPOXIA, MOULD, type Threshold } from "./thresholds";
 
 /** It belongs to a farm, for the rules of its lands, or to a user, for those of devices. */
-export interface WarnTemplate {
+interface WarnTemplate {
   id: string;
   name: string;
   crop_sub_classify_name: string;

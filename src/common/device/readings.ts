@@ -4,7 +4,7 @@ import { clamp } from "../utils/numbers";
 type Reading = number | string | null | undefined;
 
 /** `level` indexes `BATTERY_ICONS`; it is null when the reading is not a number. */
-export type BatteryInfo = { level: number; percent: number } | { level: null; percent?: undefined };
+type BatteryInfo = { level: number; percent: number } | { level: null; percent?: undefined };
 
 const REPORTS_PERCENT = [KV1, KV2, PW1, SNARE4];
 const VOLTS: Record<number, [empty: number, full: number]> = {

@@ -16,7 +16,7 @@ export type RouteKind = "signedOut" | "always" | "overlay" | "tab";
  * When `navigate` returns to an open screen instead of opening another.
  * "one": always. "each": never. A function: when it names the same record for both.
  */
-export type Identity<Params> = "one" | "each" | ((params: Params) => string | number | undefined);
+type Identity<Params> = "one" | "each" | ((params: Params) => string | number | undefined);
 
 interface Screen<Name extends PropertyKey> {
   kind?: RouteKind;
@@ -30,7 +30,7 @@ export type RouteTable<Params> = {
     (Params[Name] extends undefined ? { id?: "one" | "each" } : { id: Identity<NonNullable<Params[Name]>> });
 };
 
-export type RouteEntry = Screen<never> & { id?: Identity<never> };
+type RouteEntry = Screen<never> & { id?: Identity<never> };
 export type RouteEntries = Readonly<Record<string, RouteEntry>>;
 
 /** The card that holds the tabs. It is never navigated to by name. */

@@ -1,4 +1,4 @@
-export interface CancelableTask<Value> {
+interface CancelableTask<Value> {
   /** Never fails: a failure's reason arrives as its value. */
   promise: Promise<Value | Error | { isCanceled: true }>;
   cancel: () => void;

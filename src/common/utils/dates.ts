@@ -8,7 +8,7 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /** One moment in local time, in every form that screens show. The examples use the separator "/". */
-export interface FormattedDate {
+interface FormattedDate {
   /** 星期日 */
   week: string;
   /** 09:05 */

@@ -1,7 +1,7 @@
 import { version } from "../constants/build";
 
 /** At most one is true: a higher major or minor number, or only a higher patch number. */
-export interface VersionCheckResult {
+interface VersionCheckResult {
   functionUpdate: boolean;
   patchUpdate: boolean;
 }

@@ -5,7 +5,7 @@ import { addDays } from "./days";
 export type DayRange = readonly [] | readonly [first: CalendarDay, last: CalendarDay];
 
 /** A day outside stretches the range, a day inside pulls in the nearer end, and a press on an end takes that day off. */
-export function adjustRange(start: CalendarDay, end: CalendarDay, pressed: CalendarDay): DayRange {
+function adjustRange(start: CalendarDay, end: CalendarDay, pressed: CalendarDay): DayRange {
   const afterStart = pressed.timestamp - start.timestamp;
   const beforeEnd = end.timestamp - pressed.timestamp;
   if (afterStart < 0) return [pressed, end];

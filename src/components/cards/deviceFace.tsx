@@ -13,7 +13,7 @@ export interface DeviceCardProps {
   onPress?: () => unknown;
 }
 
-export const OFFLINE_GREY = "#C0C0C0";
+const OFFLINE_GREY = "#C0C0C0";
 
 export const colorOf = (device: DeviceRecord) =>
   isSilent(device.status) ? OFFLINE_GREY : getDeviceTheme(device.device_type, device.version);

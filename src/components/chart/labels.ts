@@ -3,7 +3,7 @@ import { parseTime } from "@/common/utils/dates";
 import type { TextShape } from "./shapes";
 import type { CategoryAxis } from "./spec";
 
-export const LABEL_SIZE = textSize.caption;
+const LABEL_SIZE = textSize.caption;
 /** The height of a line of labels. */
 export const LABEL_LINE = LABEL_SIZE + 4;
 /** Between a label and what it names. */

@@ -112,7 +112,7 @@ export interface Level {
   labelAt: number;
 }
 
-export interface Tip {
+interface Tip {
   /** A cross under the finger, instead of an upright line with the category at its foot. */
   cross?: boolean;
   /** A tap shows the tooltip too, and it stays when the finger lifts. */

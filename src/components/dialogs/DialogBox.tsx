@@ -5,7 +5,7 @@ import { type ColorName, themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 
-export interface DialogButton {
+interface DialogButton {
   text: string;
   tone?: ColorName;
   bold?: boolean;

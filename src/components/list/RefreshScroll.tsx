@@ -1,4 +1,3 @@
-import type { Ref } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { PullBox } from "./PullBox";
@@ -6,7 +5,6 @@ import { PullBox } from "./PullBox";
 interface RefreshScrollProps extends ScrollViewProps {
   /** The spinner shows until the promise has settled. */
   onRefresh: () => Promise<unknown>;
-  ref?: Ref<ScrollView>;
 }
 
 /** A scrolling page that is loaded again by pulling it down. */

@@ -4,10 +4,8 @@ import {
   Animated,
   type GestureResponderEvent,
   Pressable,
-  type StyleProp,
   StyleSheet,
   View,
-  type ViewStyle,
 } from "react-native";
 import type { PictureKey } from "@/assets";
 import { radius, rem, space, textSize } from "@/common/layout";
@@ -19,7 +17,7 @@ import { Text } from "../base/Text";
 import { draggedSideways } from "../motion/sideways";
 import { useSwipe } from "./useSwipe";
 
-export interface SwipeRowProps {
+interface SwipeRowProps {
   /** What the row shows; screen readers call the button "删除" and this. */
   label: string;
   /** Without it the row does not slide. */
@@ -32,7 +30,6 @@ export interface SwipeRowProps {
   other?: { action: string; onPress: () => unknown };
   /** The row is a card: the button is rounded like it and stands a little apart. */
   card?: boolean;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -40,10 +37,10 @@ const WIDTH = rem(80);
 const WIDTH_OF_TWO = rem(132);
 
 /** A row that slides left, by finger, mouse or the keyboard's focus, and uncovers a delete button. */
-export function SwipeRow({ label, onDelete, action = "删除", icon, other, card, style, children }: SwipeRowProps) {
+export function SwipeRow({ label, onDelete, action = "删除", icon, other, card, children }: SwipeRowProps) {
   const width = other ? WIDTH_OF_TWO : WIDTH;
   const { offset, panHandlers, isOpen, hasMoved, open, close } = useSwipe(width);
-  if (!onDelete) return <View style={style}>{children}</View>;
+  if (!onDelete) return <View>{children}</View>;
 
   const buttons = [
     ...(other ? [{ ...other, name: "other", icon: undefined, ground: styles.harmless }] : []),
@@ -68,7 +65,7 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, other, card
   const fading = hasMoved && { opacity: offset.interpolate({ inputRange: [-width, 0], outputRange: [1, 0] }) };
 
   return (
-    <View style={[styles.row, style]} {...panHandlers}>
+    <View style={styles.row} {...panHandlers}>
       <Animated.View style={[styles.front, { transform: [{ translateX: offset }] }]}>
         <ReaderActions value={readerActions}>{children}</ReaderActions>
         {isOpen && <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />}

@@ -1,7 +1,7 @@
 import type { RowKey } from "@/common/loading/PageLoader";
 import type { ListSection } from "./sections";
 
-export interface PlacedRow<Row> {
+interface PlacedRow<Row> {
   key: string;
   row: Row;
   /** Its place in its section, or in a list without sections. */

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Animated, ScrollView, StyleSheet, View } from "react-native";
 import { Text, type TextProps } from "../base/Text";
 import { useCycle } from "./useGlide";
 import { useReducedMotion } from "./useReducedMotion";
@@ -15,11 +15,10 @@ interface MarqueeProps extends Pick<TextProps, "size" | "tone" | "bold"> {
   speed?: number;
   /** While false the text rests at its start. */
   running?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One line of text that scrolls, again and again, when it is longer than its place. */
-export function Marquee({ text, duration = 4000, speed, running = true, style, ...look }: MarqueeProps) {
+export function Marquee({ text, duration = 4000, speed, running = true, ...look }: MarqueeProps) {
   const [place, setPlace] = useState(0);
   const [length, setLength] = useState(0);
   const reduced = useReducedMotion();
@@ -36,7 +35,7 @@ export function Marquee({ text, duration = 4000, speed, running = true, style, .
     </Text>
   );
 
-  if (reduced) return <View style={[styles.place, style]}>{line}</View>;
+  if (reduced) return <View style={styles.place}>{line}</View>;
   // Only inside a sideways scroll view does a text take its full length on every platform.
   return (
     <ScrollView
@@ -45,7 +44,7 @@ export function Marquee({ text, duration = 4000, speed, running = true, style, .
       showsHorizontalScrollIndicator={false}
       onLayout={(event) => setPlace(event.nativeEvent.layout.width)}
       onContentSizeChange={setLength}
-      style={[styles.place, style]}
+      style={styles.place}
     >
       <Animated.View style={{ transform: [{ translateX }] }}>{line}</Animated.View>
     </ScrollView>

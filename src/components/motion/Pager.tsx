@@ -1,4 +1,4 @@
-import { Children, createContext, isValidElement, type ReactNode, useContext, useEffect, useState } from "react";
+import { Children, createContext, isValidElement, type ReactNode, useContext, useState } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
 import { radius, rem } from "@/common/layout";
 import { themed } from "@/common/theme";
@@ -8,7 +8,6 @@ import { OUT_OF_SIGHT } from "../base/outOfSight";
 import { Press } from "../base/Press";
 import { draggedSideways } from "./sideways";
 import { glide, useGlide } from "./useGlide";
-import { useReducedMotion } from "./useReducedMotion";
 
 const TURN = 250;
 /** Points per millisecond from which a short drag counts as a flick. */
@@ -23,24 +22,20 @@ interface PagerProps {
   /** The page shown, for an owner that turns pages too. */
   page?: number;
   onPage?: (page: number) => void;
-  /** Turns by itself after this many milliseconds, from the last page to the first. */
-  every?: number;
   /** Where the dots stand; a single page has none. */
-  dots?: "below" | "over" | "none";
+  dots?: "below" | "none";
   style?: StyleProp<ViewStyle>;
   /** One child for each page. */
   children: ReactNode;
 }
 
 /** Pages side by side, turned by finger, by mouse or by their dots. */
-export function Pager({ page: given, onPage, every, dots = "below", style, children }: PagerProps) {
+export function Pager({ page: given, onPage, dots = "below", style, children }: PagerProps) {
   const styles = useStyles();
   const pages = Children.toArray(children).filter(isValidElement);
   const count = pages.length;
   const [own, setOwn] = useState(0);
   const [width, setWidth] = useState(0);
-  const [dragging, setDragging] = useState(false);
-  const reduced = useReducedMotion();
   const within = (index: number) => clamp(index, 0, count - 1);
   const page = within(given ?? own);
   const position = useGlide(page, TURN);
@@ -51,18 +46,16 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
     onPage?.(next);
   };
   const drop = (pagesTurned: number) => {
-    setDragging(false);
     // Where the page changes, its own glide takes over from this one.
     glide(position, page, TURN).start();
     show(within(page + pagesTurned));
   };
-  const latest = useLatest({ page, width, within, show, drop });
+  const latest = useLatest({ page, width, within, drop });
 
   const [pan] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => setDragging(true),
       onPanResponderMove(_, { dx }) {
         const { page, width, within } = latest.current;
         position.setValue(within(page - dx / width));
@@ -74,12 +67,6 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
       onPanResponderTerminate: () => latest.current.drop(0),
     }),
   );
-
-  useEffect(() => {
-    if (!every || count < 2 || dragging || reduced) return;
-    const timer = setTimeout(() => latest.current.show((page + 1) % count), every);
-    return () => clearTimeout(timer);
-  }, [every, count, page, dragging, reduced, latest]);
 
   const translateX = Animated.multiply(position, -width);
   return (
@@ -94,7 +81,7 @@ export function Pager({ page: given, onPage, every, dots = "below", style, child
         </Animated.View>
       </View>
       {dots !== "none" && count > 1 && (
-        <View role="tablist" style={[styles.dots, dots === "over" && styles.over]}>
+        <View role="tablist" style={styles.dots}>
           {pages.map(({ key }, index) => (
             <Press
               key={key}
@@ -119,7 +106,6 @@ const useStyles = themed((color) => ({
   strip: { flexGrow: 1, flexShrink: 1, flexDirection: "row" },
   page: { flex: 1 },
   dots: { flexDirection: "row", justifyContent: "center", pointerEvents: "box-none" },
-  over: { position: "absolute", left: 0, right: 0, bottom: 0 },
   dotArea: { width: rem(24), flexShrink: 1, height: rem(28), alignItems: "center", justifyContent: "center" },
   // Whole points: a scaled dot is rounded to pixels differently along each side and comes out oval.
   dot: { width: 6, height: 6, borderRadius: radius.full, backgroundColor: color.textTip },

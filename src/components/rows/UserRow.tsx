@@ -11,7 +11,7 @@ import { Line } from "../surfaces/Line";
 import { ShadowBox } from "../surfaces/ShadowBox";
 import { ROW_LAYOUT } from "./rowLayout";
 
-export interface UserRowProps {
+interface UserRowProps {
   user: Omit<RelatedUserRecord, "user_id">;
   /** A second line, such as the phone number. */
   detail?: string | null;

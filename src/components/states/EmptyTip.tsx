@@ -16,7 +16,7 @@ interface Tip {
   children?: ReactNode;
 }
 
-export type EmptyTipProps = Tip & ({ mainTip: string } | { subTip: string });
+type EmptyTipProps = Tip & ({ mainTip: string } | { subTip: string });
 
 /** Says that there is nothing to show, with a picture and at least one sentence. */
 export function EmptyTip(props: EmptyTipProps) {

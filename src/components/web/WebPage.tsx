@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSilence } from "@/common/loading/useSilence";
 import { themed } from "@/common/theme";
 import { isWebAddress } from "@/common/utils/addresses";
@@ -22,17 +22,16 @@ interface WebPageProps extends Pick<WebFrameProps, "label" | "onMessage"> {
   onFailure?: () => void;
   /** What shows through a page without a ground of its own: white, as such pages expect. */
   ground?: string;
-  style?: StyleProp<ViewStyle>;
   ref?: Ref<WebPageHandle>;
 }
 
 /** A web page that fills its place, with a spinner while it loads and another try when it fails. */
-export function WebPage({ uri, html, style, ...page }: WebPageProps) {
+export function WebPage({ uri, html, ...page }: WebPageProps) {
   const styles = useStyles();
   const [attempt, setAttempt] = useState(0);
   const source = html !== undefined ? { html } : isWebAddress(uri) && { uri };
   return (
-    <View style={[styles.place, style]}>
+    <View style={styles.place}>
       {source ? (
         <Attempt key={`${attempt} ${uri}`} source={source} onRetry={() => setAttempt(attempt + 1)} {...page} />
       ) : (

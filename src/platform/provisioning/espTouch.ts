@@ -1,7 +1,7 @@
 // ESP-Touch, version 1. A waiting gateway cannot decrypt the packets in the air, but it can read their lengths.
 // So can anybody else in range: the protocol does not hide the password.
 
-export interface WifiAccess {
+interface WifiAccess {
   ssid: string;
   /** Such as "a4:56:02:7c:e1:9b"; iOS drops leading zeros. */
   bssid: string;

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 
-export type Json = string | number | boolean | null | readonly Json[] | { readonly [key: string]: Json | undefined };
+type Json = string | number | boolean | null | readonly Json[] | { readonly [key: string]: Json | undefined };
 
 /** How the app speaks to a loaded page. */
 export interface WebPageHandle {

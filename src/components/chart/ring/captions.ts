@@ -9,7 +9,7 @@ import { isEmpty, middleOf, RING_GAP, type Ring, type Sector, sectorsAt, TWO_LIN
 const MARGIN = 30;
 const TARGET = 44;
 
-export interface Caption {
+interface Caption {
   sector: Sector;
   shapes: Shape[];
   /** Where a tap means it. */

@@ -13,7 +13,7 @@ const ORDERS = [
   { title: "名称降序", value: { farm_name_order: "desc" } },
 ];
 
-export interface FarmFilter {
+interface FarmFilter {
   owner: number;
   order?: (typeof ORDERS)[number]["value"];
   /** Empty for all regions. */

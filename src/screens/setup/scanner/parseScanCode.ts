@@ -6,7 +6,7 @@ type UserCardCode = { kind: "userCard"; card: UserCardRecord };
 type DeviceLabelCode = { kind: "deviceLabel"; label: ScannedDeviceRecord };
 
 /** "unreadable" looks like one of our codes, but its content is broken or cannot be trusted. */
-export type ScanCode = ConsoleLoginCode | UserCardCode | DeviceLabelCode | { kind: "unknown" | "unreadable" };
+type ScanCode = ConsoleLoginCode | UserCardCode | DeviceLabelCode | { kind: "unknown" | "unreadable" };
 
 const CONSOLE_PREFIX = /^tavro_/i;
 const CARD_PREFIX = /^kolmira:\/\/owner_info/i;

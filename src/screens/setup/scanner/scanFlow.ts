@@ -7,7 +7,7 @@ import type { ScanGate } from "./ScanGate";
 /** How long the gate stays shut, in milliseconds: the code is mostly still in front of the camera. */
 const PAUSE = { afterCode: 2000, afterDialog: 1000, afterBinding: 500 };
 
-export interface ScannerScreen {
+interface ScannerScreen {
   gate: Pick<ScanGate, "pass" | "rearm">;
   showDevice: (device: ScannedDeviceRecord) => void;
   showMap: (device: ScannedDeviceRecord) => void;

@@ -9,7 +9,7 @@ const DANMU = 0;
 const JOINED = 1;
 
 /** Something that was said in the room, or has happened there. */
-export interface RoomMessage {
+interface RoomMessage {
   /** Its place in the history. */
   n: number;
   nickName: string;

@@ -8,7 +8,7 @@ const BAR_STAYS = 2000;
 const LATE_REPORTS = 4;
 const SEEK_TOLERANCE = 2;
 
-export interface Stage {
+interface Stage {
   seek(seconds: number): void;
   showDanmu(text: string): void;
   /** Only in landscape does the control bar give way to the picture. */

@@ -5,7 +5,7 @@ import type { TaskLogRecord } from "@/records";
 const Action = Constants.TASK_ACTION_TYPE;
 
 /** What a record of the timeline says. One that cannot be read says nothing. */
-export interface Bubble {
+interface Bubble {
   text?: string;
   icon?: PictureKey;
   lines?: string[];

@@ -20,10 +20,10 @@ export interface Draft extends Partial<Omit<ControllerButtonRecord, PinField | "
 }
 
 export const CONTROL_TYPES = ["单按键", "双按键", "开关"] as const;
-export type ControlType = (typeof CONTROL_TYPES)[number];
+type ControlType = (typeof CONTROL_TYPES)[number];
 
 /** Without pins the record cannot tell one key from two, so the type is held beside it. */
-export interface ButtonForm {
+interface ButtonForm {
   config: Draft;
   controlType?: ControlType;
 }

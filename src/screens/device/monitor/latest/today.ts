@@ -14,7 +14,7 @@ export function mainTypeOf(record: CollectDataRecord | undefined, deviceType: nu
   return types.includes(TEMPERATURE) ? TEMPERATURE : types[0];
 }
 
-export interface CurvePoint {
+interface CurvePoint {
   /** Such as "08:00". */
   time: string;
   value: number;
