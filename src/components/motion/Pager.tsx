@@ -22,7 +22,7 @@ interface PagerProps {
   /** The page shown, for an owner that turns pages too. */
   page?: number;
   onPage?: (page: number) => void;
-  /** Where the dots stand; a single page has none. */
+  /** A single page has no dots anyway. */
   dots?: "below" | "none";
   style?: StyleProp<ViewStyle>;
   /** One child for each page. */
