@@ -80,7 +80,7 @@ test("没加载出来时菜单不能用；重试后能复制编号、看二维�
   expect(await clipboard(page)).toBe("D050001");
   await goBack(page);
 
-  await page.mouse.move(200, 500);
+  await button(page, "二维码").hover();
   await page.mouse.wheel(0, -2000);
   await button(page, "设备电量 6.7V").tap();
   await expect

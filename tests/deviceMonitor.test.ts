@@ -123,12 +123,10 @@ test("访客关注、点赞再取消，数字回到原样；被拒绝时什么�
   await openDevice(page, "D011201");
   await loaded(page, "D011201");
   await scrollBy(page, 300);
-  /** A press is repeated until the guard against double taps lets it through. */
-  const press = (name: string, note: string) =>
-    expect(async () => {
-      await button(page, name).click();
-      await expect(page.getByText(note)).toBeVisible({ timeout: 5000 });
-    }).toPass();
+  const press = async (name: string, note: string) => {
+    await button(page, name).click();
+    await expect(page.getByText(note)).toBeVisible();
+  };
 
   await press("关注", "关注成功!");
   await press("点赞 0", "点赞成功!");

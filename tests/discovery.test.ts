@@ -60,12 +60,9 @@ async function search(page: Page, text: string) {
   await field.press("Enter");
 }
 
-/** The buttons of the map ignore presses for a moment after each one. */
 async function openWith(page: Page, name: string, opened: Locator) {
-  await expect(async () => {
-    if (!(await opened.isVisible())) await button(page, name).click({ timeout: 2000 });
-    await expect(opened).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await button(page, name).click();
+  await expect(opened).toBeVisible();
 }
 
 const press = (page: Page, dialog: string, name: string | RegExp) =>

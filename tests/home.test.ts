@@ -205,11 +205,8 @@ test.describe("页头", () => {
     await signInByForm(page, 1);
     for (const words of ["在首页", "在地图", "个人资料", "管理农场", "编辑看板"]) {
       await expect(page.getByRole("dialog", { name: "新手指引", includeHidden: true })).toHaveCount(1);
-      // A tip ignores a press that follows too closely on the last one.
-      await expect(async () => {
-        await button(page, new RegExp(`${words}.*知道了`)).click();
-        await expect(button(page, new RegExp(`${words}.*知道了`))).toHaveCount(0, { timeout: 500 });
-      }).toPass();
+      await button(page, new RegExp(`${words}.*知道了`)).click();
+      await expect(button(page, new RegExp(`${words}.*知道了`))).toHaveCount(0);
     }
     await visitAnotherTab(page);
     await switchTo(page, "北坡农场");

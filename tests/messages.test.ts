@@ -38,10 +38,8 @@ test("从红点到消息，再到它说的评论；看过的不再算未读，�
   await button(page, "全部已读").click();
   await expect(shown(page, "服务繁忙")).toBeVisible();
   await expect(button(page, "私信 1 条未读")).toBeVisible();
-  await expect(async () => {
-    await button(page, "全部已读").click({ timeout: 1000 });
-    await expect(button(page, /未读|全部已读/)).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
+  await button(page, "全部已读").click();
+  await expect(button(page, /未读|全部已读/)).toHaveCount(0);
   await button(page, "返回").click();
   await expect(page.getByRole("heading", { name: "我的" })).toBeVisible();
   await expect(page.getByRole("img", { name: "有新内容" })).toHaveCount(0);
