@@ -59,7 +59,7 @@ test("搜到人再授权：不能给自己，已关注的人改成授权，回�
   expect(await control.count("/v1/device/relationship/user/list/*")).toBe(2);
 });
 
-test("扫对方的名片来授权", async ({ page }) => {
+test("扫对方的名片来授权", async ({ page, control }) => {
   await openRights(page, "D010002");
   await expect(shown(page, "-- 空 --")).toBeVisible();
   await button(page, "授权给新用户").tap();
@@ -68,7 +68,7 @@ test("扫对方的名片来授权", async ({ page }) => {
   await scan(page, "user");
   await expect(shown(page, "确定授权给 小农户() ?")).toBeVisible();
   await button(page, "是").tap();
-  await expect(shown(page, "授权成功")).toBeVisible();
+  await expect.poll(() => control.count(`${GRANT}**`)).toBe(1);
   await button(page, "返回").tap();
   await expect(shown(page, "小农户")).toBeVisible();
 });
