@@ -1,9 +1,11 @@
 import { defineConfig } from "@playwright/test";
 import { findBrowser } from "./scripts/browser.mjs";
+import { CLOCK_OFFSET, moveClock } from "./tests/support/calendar";
 
 // The demo service runs inside the workers and must agree with the browser on when "today" begins.
 const timezoneId = "Asia/Shanghai";
 process.env.TZ = timezoneId;
+moveClock(CLOCK_OFFSET);
 
 export default defineConfig({
   testDir: "tests",
@@ -15,7 +17,8 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   reporter: "line",
   use: {
-    launchOptions: { executablePath: findBrowser() },
+    // A page lives for seconds: the optimising compilers cost more than their code saves.
+    launchOptions: { executablePath: findBrowser(), args: ["--js-flags=--no-maglev,--no-turbofan"] },
     viewport: { width: 390, height: 844 },
     locale: "zh-CN",
     timezoneId,

@@ -7,10 +7,14 @@ const idle = () =>
     "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, PAUSE_WITHOUT_IDLE_CALLBACK),
   );
 
+/** The user has switched on his browser's data saver. */
+const savesData = () => Reflect.get(navigator, "connection")?.saveData === true;
+
 /** Fetches scripts one by one while the page is idle, so that screens open at once, even where the signal is lost. */
 export async function prefetchScripts(loaders: (() => Promise<unknown>)[]) {
   // The development server would have to build every one of them.
   if (__DEV__) return;
+  if (savesData()) return;
   await new Promise((resolve) => setTimeout(resolve, HEAD_START));
   for (const load of loaders) {
     await idle();

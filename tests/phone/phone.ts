@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { setTimeout as wait } from "node:timers/promises";
 import { format } from "node:util";
 import { constants, createContext, runInContext } from "node:vm";
+import { CLOCK_OFFSET, moveClock } from "../support/calendar";
 import type { Loose } from "./layout";
 import { type Device, EventEmitter, expoModules, reactNativeModules, type System } from "./modules";
 import { createViews, frameOf, textOf, type View, viewAt, within } from "./views";
@@ -121,6 +122,7 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     ...{ clearTimeout, clearInterval, TextEncoder, atob, btoa },
   });
   const json: JSON = runInContext("JSON", world);
+  runInContext(`(${moveClock})(${CLOCK_OFFSET})`, world);
   for (const name of NOT_IN_HERMES.split(/\s+/)) runInContext(`delete globalThis.${name}`, world);
   runInContext(readFileSync(scriptFile(system), "utf8"), world, scriptFile(system));
   if (faults.size > 0) throw new Error([...faults].join("\n"));

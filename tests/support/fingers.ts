@@ -19,7 +19,7 @@ export async function fingersOn(element: Locator, restSeconds = 0) {
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", places: Place[]) =>
     screen.send("Input.dispatchTouchEvent", {
       type,
-      timestamp: Date.now() / 1000 - (type === "touchEnd" ? 0 : restSeconds),
+      timestamp: (performance.timeOrigin + performance.now()) / 1000 - (type === "touchEnd" ? 0 : restSeconds),
       touchPoints: places.map((place, id) => ({ id, x: x + place.x, y: y + place.y })),
     });
 

@@ -1,7 +1,11 @@
 import { test as base, expect, type WebError } from "@playwright/test";
 import type { Demo } from "../../demo/demo";
 import { startDemo } from "../../demo/server";
+import { CLOCK_OFFSET, moveClock } from "./calendar";
 import { type ControlClient, controlOf, unservedRequests } from "./control";
+import { noteToasts } from "./toasts";
+
+const SAVE_DATA = 'Object.defineProperty(NetworkInformation.prototype, "saveData", { value: true })';
 
 interface Fixtures {
   control: ControlClient;
@@ -21,6 +25,15 @@ export const test = base.extend<Fixtures, { demo: Demo }>({
     { scope: "worker" },
   ],
 
+  // Not in `context`: a test may open a second user's page, and his clock must agree too.
+  browser: [
+    ({ browser }, provide) => {
+      browser.on("context", (context) => context.addInitScript(`(${moveClock})(${CLOCK_OFFSET}); (${noteToasts})()`));
+      return provide(browser);
+    },
+    { scope: "worker" },
+  ],
+
   baseURL: ({ demo }, provide) => provide(demo.origin),
 
   prefetches: [false, { option: true }],
@@ -29,7 +42,7 @@ export const test = base.extend<Fixtures, { demo: Demo }>({
     async ({ demo, context, prefetches }, provide) => {
       demo.reset();
       const control = controlOf(demo.origin);
-      const neverIdle = prefetches ? undefined : await context.addInitScript("requestIdleCallback = () => 0");
+      const dataSaver = prefetches ? undefined : await context.addInitScript(SAVE_DATA);
       const pageErrors: string[] = [];
       const noteError = (failure: WebError) => pageErrors.push(failure.error().stack ?? failure.error().message);
       context.on("weberror", noteError);
@@ -37,7 +50,7 @@ export const test = base.extend<Fixtures, { demo: Demo }>({
       await provide(control);
 
       context.off("weberror", noteError);
-      await neverIdle?.dispose();
+      await dataSaver?.dispose();
 
       expect(pageErrors, "errors that the page did not catch").toEqual([]);
       expect(await unservedRequests(control), "requests that the demo service could not serve").toEqual([]);
