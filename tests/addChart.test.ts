@@ -4,6 +4,7 @@ import {
   type ControlClient,
   cardTitles,
   expect,
+  expectToast,
   openRoute,
   RECORDED,
   radio,
@@ -47,7 +48,7 @@ test("保存被拒绝，看板还是原样", async ({ page, control }) => {
   await control.answer({ method: "PUT", path: "/v1/farm/board/F1", body: { code: 500, msg: "看板已满" } });
   await signIn(page);
   await chooseType(page, "逐小时天气");
-  await expect(page.getByText("看板已满")).toBeVisible();
+  await expectToast(page, "看板已满");
   await expect(cardTitles(page)).toHaveCount(4);
 });
 
@@ -65,7 +66,7 @@ test("设备统计图要选好设备和周期，保存后回到原来那块看�
   await devices(page).getByRole("button", { name: "确定" }).click();
   await groups(page).getByRole("button", { name: "确定" }).click();
   await button(page, "保存").click();
-  await expect(page.getByText("尚未完成配置")).toBeVisible();
+  await expectToast(page, "尚未完成配置");
 
   await turnWheel(button(page, "周期 请选择周期"), 1);
   await button(page, "保存").click();
@@ -104,7 +105,7 @@ test.describe("选择设备", () => {
 
     await button(page, "设备(0)").click();
     await devices(page).getByRole("button", { name: "确定" }).click();
-    await expect(page.getByText("请选择一个设备")).toBeVisible();
+    await expectToast(page, "请选择一个设备");
     await page.keyboard.press("Escape");
     await expect(devices(page)).toHaveCount(0);
 
@@ -123,7 +124,7 @@ test.describe("选择设备", () => {
 
     await button(page, "重置").click();
     await button(page, "确定").click();
-    await expect(page.getByText("请选择一个设备")).toBeVisible();
+    await expectToast(page, "请选择一个设备");
     await page.keyboard.press("Escape");
     await expect.poll(() => calls).toEqual([[{}]]);
   });

@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   farmTitle,
   field,
   holdBack,
@@ -62,7 +63,7 @@ test.describe("没加载出来不当作没有", () => {
     await button(page, "删除青禾示范农场").press("Enter");
     await control.answer({ path: FARM_LIST, body: FAILURE, times: null });
     await button(page, "确认").click();
-    await expect(page.getByText(FAILURE.msg)).toBeVisible();
+    await expectToast(page, FAILURE.msg);
     await button(page, "返回").click();
     await expect(failure(page)).toBeVisible();
     await expect(page.getByText("无农场数据")).toBeHidden();

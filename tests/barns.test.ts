@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   fingersOn,
   holdBack,
@@ -47,7 +48,7 @@ test("新建烤房，逐层选设备、扫设备；用户名片不算设备", as
   await button(page, "烤房").tap();
   await button(page, "新建").tap();
   await button(page, "确定").tap();
-  await expect(page.getByText("请设置烤房名称")).toBeVisible();
+  await expectToast(page, "请设置烤房名称");
   await field(page, "烤房名称").fill("六号烤房");
 
   await button(page, "请添加烤房上层设备").tap();

@@ -1,5 +1,17 @@
 import type { Page } from "@playwright/test";
-import { boardTabs, button, cardTitles, expect, field, radio, signIn, tab, test, turnWheel } from "./support";
+import {
+  boardTabs,
+  button,
+  cardTitles,
+  expect,
+  expectToast,
+  field,
+  radio,
+  signIn,
+  tab,
+  test,
+  turnWheel,
+} from "./support";
 
 const BOARDS = "/v1/farm/board";
 
@@ -19,7 +31,7 @@ test("新建看板：被拒绝时填的都还在，存好以后首页马上有�
   await radio(page, "地块统计").click();
   await button(page, "确定").click();
   await button(page, "保存").click();
-  await expect(page.getByText("请填写看板名称")).toBeVisible();
+  await expectToast(page, "请填写看板名称");
 
   await field(page, "看板名称").fill("地块");
   await button(page, "保存").click();

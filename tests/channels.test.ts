@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, shown, signInAtTools, slide, test } from "./support";
+import {
+  button,
+  type ControlClient,
+  expect,
+  expectToast,
+  field,
+  openRoute,
+  shown,
+  signInAtTools,
+  slide,
+  test,
+} from "./support";
 
 test.use({ hasTouch: true });
 
@@ -71,7 +82,7 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
   await loseSocket(control);
   await swipeAndPress(page, "采摘安排", "删除");
   await button(page, "确认").tap();
-  await expect(shown(page, "连接已断开，请稍后重试")).toBeVisible();
+  await expectToast(page, "连接已断开，请稍后重试");
   await expect(button(page, "采摘安排").getByRole("progressbar")).toBeHidden();
 });
 

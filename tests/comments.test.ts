@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { button, expect, field, holdBack, openRoute, scrollTo, sheet, signInAtTools, test } from "./support";
+import {
+  button,
+  expect,
+  expectToast,
+  field,
+  holdBack,
+  openRoute,
+  scrollTo,
+  sheet,
+  signInAtTools,
+  test,
+} from "./support";
 
 async function send(page: Page, words: string) {
   await field(page, "输入内容").last().fill(words);
@@ -11,14 +22,14 @@ test("设备评论：发不出去的不丢，发出去的在最上面；回复�
   await openRoute(page, "CommentList", { type: "device", deviceID: "D010001", deviceType: 1 });
   await expect(page.getByText("小禾:")).toBeVisible();
   await send(page, "长".repeat(151));
-  await expect(page.getByText("评论内容不能超过150字")).toBeVisible();
+  await expectToast(page, "评论内容不能超过150字");
   await control.answer({
     method: "POST",
     path: "/v1/device/interaction/message",
     body: { code: 500, msg: "服务繁忙" },
   });
   await send(page, "该追肥了");
-  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await scrollTo(page.getByText("吴立秋:"), 300);
   await button(page, "发送").click();
   await expect(button(page, "小禾: 该追肥了")).toBeInViewport();
@@ -32,7 +43,7 @@ test("设备评论：发不出去的不丢，发出去的在最上面；回复�
 
   await control.answer({ path: "/v1/device/interaction/message/child/*", body: { code: 500, msg: "稍后再试" } });
   await send(page, "大家也看看");
-  await expect(page.getByText("稍后再试")).toBeVisible();
+  await expectToast(page, "稍后再试");
   await expect(sheet(page, "评论详情").getByText("上午十点左右。")).toBeVisible();
   const posts = await control.requests({ method: "POST", path: "/v1/device/interaction/message" });
   expect(posts.slice(1).map(({ body }) => body)).toMatchObject([

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import {
   button,
   expect,
+  expectToast,
   holdBack,
   openDeviceTab,
   openRoute,
@@ -45,7 +46,7 @@ test("给空分组加设备、授权、改名，再移除和撤回，列表里�
   // The first page of powered nodes holds none with a switch.
   await button(page, "添加设备到分组").tap();
   await button(page, "确定添加 (0)").tap();
-  await expect(visible(page, "请至少选择一个设备")).toBeVisible();
+  await expectToast(page, "请至少选择一个设备");
   for (const n of [51, 52, 51, 51]) await candidate(page, n).tap();
   await button(page, "确定添加 (2)").click();
   await expect(output(page, 52)).toBeVisible();
@@ -83,7 +84,7 @@ test("开关只信服务器：被拒就弹回，等回馈时转圈，迟到的�
 
   await control.answer({ path: COMMAND, body: { code: 500, msg: "网关忙" } });
   await pump.tap();
-  await expect(visible(page, "网关忙")).toBeVisible();
+  await expectToast(page, "网关忙");
   await expect(pump).not.toBeChecked();
   await expect(pump).toHaveAttribute("aria-busy", "false");
 

@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   gate,
   hold,
@@ -119,7 +120,7 @@ test("点一下只发一条命令，设备回报了才算数；被拒绝或没�
 
   await control.answer({ path: `${API}/remote/control/*`, body: { code: 500, msg: "设备离线" } });
   await toggle(page, "滴灌阀").tap();
-  await expect(page.getByText("设备离线")).toBeVisible();
+  await expectToast(page, "设备离线");
   await expect(toggle(page, "滴灌阀")).not.toBeChecked();
 
   await control.setState({ reaction_ms: 0 });
@@ -145,7 +146,7 @@ test("旧的加载结果和迟到的拒绝，都改不了设备的回报；断�
   await switchElsewhere(control, 3, 1);
   await expect(toggle(page, "滴灌阀 ON")).toBeEnabled();
   refusal.open();
-  await expect(page.getByText("超时")).toBeVisible();
+  await expectToast(page, "超时");
   await expect(toggle(page, "滴灌阀 ON")).toBeEnabled();
 
   const load = await slowLoad(page);
@@ -210,7 +211,7 @@ test("分组页和面板看到的是同一个状态；加入、移出分组后�
 
   await button(page, "添加控制").tap();
   await button(page, "完成").tap();
-  await expect(page.getByText("请点击选择至少一个按钮")).toBeVisible();
+  await expectToast(page, "请点击选择至少一个按钮");
   for (const name of ["一号水泵", "滴灌阀", "一号水泵", "一号水泵"]) await tick(page, name).tap();
   await button(page, "完成").click();
   await expect(button(page, "编辑")).toBeVisible();
@@ -278,7 +279,7 @@ test("分组可以新建、改名、删除；删按钮被拒绝时选择还在",
   await tick(page, "滴灌阀").tap();
   await control.answer({ method: "DELETE", path: `${API}/config/one/*`, body: { code: 500, msg: "设备忙" } });
   await button(page, "删除").tap();
-  await expect(page.getByText("设备忙")).toBeVisible();
+  await expectToast(page, "设备忙");
   await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
   await button(page, "删除").click();
   await expect(toggle(page, "东棚卷帘")).toBeVisible();
@@ -365,7 +366,7 @@ test("操作记录等按钮加载完才能打开，写着按钮的名字，可�
   };
   await pickDay("开始日期", 16);
   await pickDay("结束日期", 15);
-  await expect(page.getByText("结束时间不能小于开始时间")).toBeVisible();
+  await expectToast(page, "结束时间不能小于开始时间");
   await pickDay(/-15$/, 16);
 
   const day = (time: string) => expect.stringMatching(`^\\d{4}-\\d\\d-16 ${time}$`);

@@ -3,6 +3,7 @@ import {
   button,
   chart,
   expect,
+  expectToast,
   field,
   holdBack,
   openRoute,
@@ -44,7 +45,7 @@ test("新建生长报告，看到各阶段的图；修改后回到这份报告�
     await confirmIn(page, "选择颜色");
   }
   await button(page, "保存").tap();
-  await expect(page.getByText("请设置采集设备")).toBeVisible();
+  await expectToast(page, "请设置采集设备");
 
   await button(page, "添加设备").tap();
   await button(page, /^田间监测仪/).tap();
@@ -73,7 +74,7 @@ test("新建生长报告，看到各阶段的图；修改后回到这份报告�
   await slide(button(page, "西棚黄瓜"), [-120, 0]);
   await button(page, "删除西棚黄瓜").tap();
   await button(page, "确认").tap();
-  await expect(page.getByText("删除成功")).toBeVisible();
+  await expectToast(page, "删除成功");
   await expect(button(page, "西棚黄瓜")).toHaveCount(0);
 });
 
@@ -128,7 +129,7 @@ test("照片选好两头的日期才筛选，开始不能晚于结束", async ({
   await pickDay(page, 15);
   await button(page, "结束时间").tap();
   await pickDay(page, 14);
-  await expect(page.getByText("开始时间不能大于结束时间")).toBeVisible();
+  await expectToast(page, "开始时间不能大于结束时间");
   await button(page, "结束时间").tap();
   await pickDay(page, 15);
 

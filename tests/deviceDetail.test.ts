@@ -3,6 +3,7 @@ import { deviceRef } from "./screens/samples";
 import {
   button,
   expect,
+  expectToast,
   field,
   hold,
   holdBack,
@@ -48,7 +49,7 @@ test("从列表第一行进来改名：被拒绝时不变，成功后标题和�
   await button(page, "设备名称 示范棚虫情灯").tap();
   await field(page, "修改设备名称").fill(name);
   await button(page, "完成").tap();
-  await expect(shown(page, REFUSED.msg)).toBeVisible();
+  await expectToast(page, REFUSED.msg);
   await field(page, "修改设备名称").press("Enter");
   await expect(title(page)).toHaveText(name);
   expect(await control.queries("/v1/device/config/name/D130001/13")).toEqual([{ name }, { name }]);
@@ -71,12 +72,12 @@ test("没加载出来时菜单不能用；重试后能复制编号、看二维�
   expect(await clipboard(page)).toBe("SN24050001");
 
   await button(page, "重析地址").tap();
-  await expect(shown(page, "重析成功")).toBeVisible();
+  await expectToast(page, "重析成功");
 
   await button(page, "二维码").tap();
   await expect(page.getByRole("img", { name: "设备二维码" })).toBeVisible();
   await button(page, "复制设备编号").tap();
-  await expect(shown(page, "已复制到粘贴板")).toBeVisible();
+  await expectToast(page, "已复制到粘贴板");
   expect(await clipboard(page)).toBe("D050001");
   await goBack(page);
 
@@ -110,14 +111,14 @@ test("网关的节点：在详情页和完整列表里解绑，不漏节点，�
   await goBack(page);
 
   await unbind(2, "是否删除节点 电池节点2 ?");
-  await expect(shown(page, "删除成功")).toBeVisible();
+  await expectToast(page, "删除成功");
   await expect(node(3)).toBeVisible();
   await expect.poll(overviews).toBe(before + 1);
 
   await button(page, "更多").first().tap();
   await expect(title(page)).toHaveText("已绑节点");
   await unbind(3, "是否删除 电池节点3 ?");
-  await expect(shown(page, "删除成功！")).toBeVisible();
+  await expectToast(page, "删除成功！");
   await expect.poll(overviews).toBe(before + 2);
   await scrollTo(node(22), 300);
   await goBack(page);
@@ -147,13 +148,13 @@ test("安装相片：上传完才能保存，再进来看到的是存下的", as
   await (await chooser).setFiles("src/assets/app/icon.png");
   await expect(button(page, "图片4，正在上传")).toBeVisible();
   await button(page, "保存").tap();
-  await expect(shown(page, "图片上传中，请稍后操作")).toBeVisible();
+  await expectToast(page, "图片上传中，请稍后操作");
   expect(await control.count(SAVE)).toBe(0);
 
   await finishUpload();
   await expect(button(page, "图片4")).toBeVisible();
   await button(page, "保存").click();
-  await expect(shown(page, "保存成功!")).toBeVisible();
+  await expectToast(page, "保存成功!");
   expect((await control.requests({ path: SAVE }))[0]?.body).toEqual({
     ...deviceRef("D010001"),
     environment_location_image: expect.stringMatching(/^\["http[^"]+place-1-2.jpg","http[^"]+kolmira\/1\/[^"]+"\]$/),
@@ -175,7 +176,7 @@ test("改了设备位置，再进来从新位置开始", async ({ page, control 
   await field(page, "地址").fill("昌平");
   await (await found).finished();
   await button(page, "保存").click();
-  await expect(shown(page, "保存成功")).toBeVisible();
+  await expectToast(page, "保存成功");
   await goBack(page);
 
   await button(page, "设备位置").tap();
@@ -193,7 +194,7 @@ test("设备日志：两个日期都选好、先后没错，才按整天查", as
 
   await pickDay(page, "开始日期", 16);
   await pickDay(page, "结束日期", 15);
-  await expect(shown(page, "结束时间不能小于开始时间")).toBeVisible();
+  await expectToast(page, "结束时间不能小于开始时间");
   await expect(shown(page, "设备上线").first()).toBeVisible();
   expect(await ranges()).toEqual([["", ""]]);
 
@@ -208,7 +209,7 @@ test("设备检测：按服务器的顺序列出；重新检测先清空，失�
   const titles = shown(page, /^(传感数据|配置状态|充电状态|检测项)$/);
   await signInAtTools(page);
   await openRoute(page, "DeviceMeasuring", { device: deviceRef("D050001") });
-  await expect(shown(page, "检测完成!")).toBeVisible();
+  await expectToast(page, "检测完成!");
   await expect(titles).toHaveText(["传感数据", "配置状态", "充电状态", "检测项"]);
 
   await control.answer({ path: "/v1/device/common/healthy/**", body: REFUSED });
@@ -217,7 +218,7 @@ test("设备检测：按服务器的顺序列出；重新检测先清空，失�
   await expect(page.getByRole("progressbar", { name: "检测中" })).toBeVisible();
   await expect(titles).toHaveCount(0);
   await answer();
-  await expect(shown(page, REFUSED.msg)).toBeVisible();
+  await expectToast(page, REFUSED.msg);
   await button(page, "重试").tap();
   await expect(titles).toHaveCount(4);
 });
@@ -229,7 +230,7 @@ test("管理员改平台状态，再进来看到的是存下的", async ({ page,
   await button(page, "平台状态 测试中").tap();
   await button(page, "已出货").tap();
   await button(page, "保存").tap();
-  await expect(shown(page, "出货时间不能为空")).toBeVisible();
+  await expectToast(page, "出货时间不能为空");
 
   await pickDay(page, "出货时间 未设置", 15);
   await field(page, "质保年限").fill("2.55年");

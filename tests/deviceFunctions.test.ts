@@ -5,6 +5,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   holdBack,
   openRoute,
@@ -58,7 +59,7 @@ async function startAdding(page: Page, kind: string) {
 
 const expectComplaint = async (page: Page, text: string, key = "确定") => {
   await button(page, key).click();
-  await expect(shown(page, text)).toBeVisible();
+  await expectToast(page, text);
 };
 
 async function giveName(page: Page, name?: string) {
@@ -89,7 +90,7 @@ test("给电池节点加一个采集功能：只能选放得下的，原有的�
   await expectComplaint(page, "请设置通讯地址");
   await field(page, "通讯地址").fill("12");
   await submit(page, "  ");
-  await expect(shown(page, "名字不能为空!")).toBeVisible();
+  await expectToast(page, "名字不能为空!");
   await submit(page, "棚顶");
 
   await expect(button(page, "棚顶")).toContainText(/采集间隔62分钟\s通讯地址12/);
@@ -158,7 +159,7 @@ test("查不到传感器时阈值和身份都不丢；换传感器后只认最�
   await openDetail(page, "D050001");
   await control.answer({ path: "/v1/device/back/admin/sensor/detail/**", body: REFUSED, times: 2 });
   await pick(page, "通风机", "修改");
-  await expect(shown(page, "获取传感器信息失败，请稍后重试")).toBeVisible();
+  await expectToast(page, "获取传感器信息失败，请稍后重试");
   await submit(page, "排风");
   await expect(button(page, "排风")).toContainText("温度大于30℃");
   expect((await savedLists(control))[0]?.[1]).toMatchObject({
@@ -198,7 +199,7 @@ test("列表没加载出来就不保存；修改落在最新的列表上", async
   await control.api(1, "POST", SAVE, { gate_id: "D040005", node_id: "D060004", sensor_config_dto: data.slice(1) });
   await control.answer({ path: LIST, body: { ...REFUSED, msg: "网关忙" } });
   await expect.poll(async () => (await reported()).sent).toBe(1);
-  await expect(shown(page, "网关忙")).toBeVisible();
+  await expectToast(page, "网关忙");
   await submit(page, "深层墒情");
   await expect(button(page, "深层墒情")).toBeVisible();
   expect((await savedLists(control))[1]).toMatchObject([{ id: "D060004-2" }, { config_name: "深层墒情" }]);
@@ -218,7 +219,7 @@ test("开关：被拒绝就退回，发出后等节点的回报", async ({ page,
   await openDetail(page, "D060051");
   await control.answer({ path: "/v1/device/config/sensor/control/**", body: REFUSED });
   await output.tap();
-  await expect(shown(page, "服务器忙")).toBeVisible();
+  await expectToast(page, "服务器忙");
   await expect(output).not.toBeChecked();
   await expect(output).toHaveAttribute("aria-busy", "false");
 

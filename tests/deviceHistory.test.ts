@@ -1,5 +1,17 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, expect, hold, holdBack, openDevice, openDeviceTab, openRoute, scrollTo, tab, test } from "./support";
+import {
+  button,
+  expect,
+  expectToast,
+  hold,
+  holdBack,
+  openDevice,
+  openDeviceTab,
+  openRoute,
+  scrollTo,
+  tab,
+  test,
+} from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const HISTORY = "/v1/data/collection/v2/history";
@@ -88,7 +100,7 @@ test("照片点开看原图，长按只能下载", async ({ page }) => {
   const download = page.waitForEvent("download");
   await button(page, "下载").tap();
   expect((await download).suggestedFilename()).toMatch(/^photo-D100001-\d+\.jpg$/);
-  await expect(page.getByText("下载成功!")).toBeVisible();
+  await expectToast(page, "下载成功!");
   await expect(viewer).toHaveCount(0);
 });
 
@@ -106,7 +118,7 @@ test("全景照片在全景视图里打开，可以分享到微信；拿不到�
   await control.answer({ path: "/v1/data/share/D020001/2", body: REFUSED });
   await longPress(photo);
   await button(page, "分享给朋友").tap();
-  await expect(page.getByText(REFUSED.msg)).toBeVisible();
+  await expectToast(page, REFUSED.msg);
 
   await longPress(photo);
   await button(page, "分享到朋友圈").tap();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, expect, openDevice, openRoute, test, turnWheel } from "./support";
+import { button, expect, expectToast, openDevice, openRoute, test, turnWheel } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const LATEST = "/v1/data/collection/v2/latest";
@@ -147,7 +147,7 @@ test("关系没加载出来时不显示数字，仍然可以关注", async ({ pa
   await expect(page.getByRole("toolbar")).toHaveText("------");
 
   await button(page, "关注").click();
-  await expect(page.getByText("关注成功!")).toBeVisible();
+  await expectToast(page, "关注成功!");
   expect(await control.requests({ method: "POST", path: "/v1/device/notice/D011201/1/0" })).toHaveLength(1);
 });
 
@@ -187,12 +187,12 @@ test("共享开关和范围一起保存，被拒绝就退回去", async ({ page,
 
   await control.answer({ path, query: { open_range: "3" }, body: REFUSED });
   await range("一月").click();
-  await expect(page.getByText(REFUSED.msg)).toBeVisible();
+  await expectToast(page, REFUSED.msg);
   await expect(range("一周")).toBeChecked();
 
   await control.answer({ path, query: { open_status: "0" }, body: { code: 500, msg: "不能关闭" } });
   await toggle.click();
-  await expect(page.getByText("不能关闭")).toBeVisible();
+  await expectToast(page, "不能关闭");
   await expect(toggle).toBeChecked();
   await expect(range("一周")).toBeChecked();
 
@@ -213,7 +213,7 @@ test("全天时景：只共享一天的设备，访客只看到昨天", async ({
   }
 
   await button(page, `播放 ${daysAgo(3).slice(5)} 的全天时景`).click();
-  await expect(page.getByText("视频不存在")).toBeVisible();
+  await expectToast(page, "视频不存在");
 });
 
 test("评论可以点赞，删掉自己唯一的一条后显示暂无评论", async ({ page }) => {

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { deviceRef } from "./screens/samples";
-import { button, expect, field, openRoute, scan, shown, signInAtTools, slide, test } from "./support";
+import { button, expect, expectToast, field, openRoute, scan, shown, signInAtTools, slide, test } from "./support";
 
 const SEARCH = "/back2Api/user/back/user/filter/";
 const GRANT = "/back2Api/device/relationship/user/";
@@ -38,13 +38,13 @@ test("搜到人再授权：不能给自己，已关注的人改成授权，回�
   await expect(button(page, "小禾 13800000001")).toBeVisible();
   await control.answer({ path: `${SEARCH}*`, body: { code: 500, msg: "服务器忙" } });
   await search(page, "甲/乙?");
-  await expect(shown(page, "服务器忙")).toBeVisible();
+  await expectToast(page, "服务器忙");
   expect(await sent(SEARCH)).toEqual(["GET ", "GET 0000001", `GET ${encodeURIComponent("甲/乙?")}`]);
 
   await grant(page, "小禾", "13800000001");
-  await expect(shown(page, "无法授权给自己")).toBeVisible();
+  await expectToast(page, "无法授权给自己");
   await grant(page, "刘春生", "13800000014");
-  await expect(shown(page, "授权成功")).toBeVisible();
+  await expectToast(page, "授权成功");
   expect(await sent(GRANT)).toEqual(["POST 14/D010001/1/2", "PUT change/14/D010001/1/2"]);
 
   await button(page, "返回").tap();
@@ -53,7 +53,7 @@ test("搜到人再授权：不能给自己，已关注的人改成授权，回�
   await button(page, "取消授权刘春生").tap();
   await expect(shown(page, "是否撤回对用户刘春生的授权")).toBeVisible();
   await button(page, "确认").tap();
-  await expect(shown(page, "删除成功")).toBeVisible();
+  await expectToast(page, "删除成功");
   await expect(shown(page, "刘春生")).toHaveCount(0);
   await expect(shown(page, "徐雨晴")).toBeVisible();
   expect(await control.count("/v1/device/relationship/user/list/*")).toBe(2);

@@ -5,6 +5,7 @@ import {
   type ControlClient,
   chart,
   expect,
+  expectToast,
   hold,
   holdBack,
   openDevice,
@@ -79,7 +80,7 @@ test("统计分析：一天的光照和风向，一周的雨量；换时段时�
 
   await control.answer({ path: `${COLLECTION}/day/chart`, body: REFUSED });
   await choosePeriod("近一周", "近一月");
-  await expect(page.getByText(REFUSED.msg)).toBeVisible();
+  await expectToast(page, REFUSED.msg);
   await expect(chart(page, /个数据/)).toHaveCount(0);
   await expect(page.getByRole("tab")).toHaveCount(0);
   await button(page, /重试/).tap();
@@ -172,7 +173,7 @@ test("设备历史数据：近一周是八天，没有数据时不留旧图；�
   await tab(page, "全天时景").tap();
   await hold(poster, () => button(page, "下载").click({ trial: true }));
   await button(page, "下载").tap();
-  await expect(page.getByText("下载成功!")).toBeVisible();
+  await expectToast(page, "下载成功!");
   await poster.tap();
   await expect
     .poll(() => shownRoute(page))
@@ -244,7 +245,7 @@ test("日周月年：月和年跟着所选的日子；失败后图、数字和�
 
   await control.answer({ path: `${COLLECTION}/day/chart`, body: REFUSED });
   await tab(page, "月").tap();
-  await expect(page.getByText(REFUSED.msg)).toBeVisible();
+  await expectToast(page, REFUSED.msg);
   await expect(page.getByText("月情况")).toBeVisible();
   await expect(page.getByRole("tab")).toHaveText(["日", "周", "月", "年"]);
   await expect(chart(page, /个数据/)).toHaveCount(0);

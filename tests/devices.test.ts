@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   holdBack,
   openDeviceTab,
@@ -33,7 +34,7 @@ test.describe("设备页", () => {
 
     await control.answer({ path: GROUPS, body: REFUSED });
     await swipe(card(page, "全景监测仪"), [0, 200]);
-    await expect(page.getByText(REFUSED.msg)).toBeVisible();
+    await expectToast(page, REFUSED.msg);
     await expect(card(page, "网关")).toHaveCount(2);
     expect(await control.queries(GROUPS)).toEqual(Array(3).fill({ farm_id: "", land_id: "" }));
     expect(await control.queries("/v1/farm/farm/landparcel/associate")).toHaveLength(1);
@@ -95,7 +96,7 @@ test.describe("设备页", () => {
     await expect(menu).toHaveCount(0);
 
     await createGroup("");
-    await expect(page.getByText("分组名称不能为空")).toBeVisible();
+    await expectToast(page, "分组名称不能为空");
     await createGroup(" 东棚水泵 ");
     await button(page, "返回").click();
     const bodies = (await control.requests({ path: "/v1/device/control/group" })).map(({ body }) => body);
@@ -143,10 +144,10 @@ test.describe("设备列表", () => {
   test("左滑删除：被拒绝时还在；删除后下一页不漏设备，设备页重新计数", async ({ page, control }) => {
     await control.answer({ method: "DELETE", path: "/v1/device/config/unbind/D130004/13", body: REFUSED });
     await swipeAndDelete(page, 4);
-    await expect(page.getByText(REFUSED.msg)).toBeVisible();
+    await expectToast(page, REFUSED.msg);
 
     await swipeAndDelete(page, 4);
-    await expect(page.getByText("删除成功！")).toBeVisible();
+    await expectToast(page, "删除成功！");
     await expect(lamp(page, 4)).toHaveCount(0);
     await expect(lamp(page, 5)).toBeVisible();
     await scrollTo(lamp(page, 21), 300);

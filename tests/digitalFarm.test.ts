@@ -4,6 +4,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   gate,
   mapView,
@@ -71,13 +72,13 @@ test("第一个农场建在手机所在的位置，并成为当前农场", async
 
   await control.answer({ method: "POST", path: "/v1/farm/farm", body: { code: 500, msg: "服务繁忙" } });
   await nameFarm(page, " 青团农场 ");
-  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await button(page, "确定位置").click();
   await expect(field(page, "请输入农场名称")).toBeVisible();
   await expect(field(page, "请输入农场名称")).toHaveValue("青团农场");
   await button(page, "确认").click();
 
-  await expect(page.getByText("农场创建完成")).toBeVisible();
+  await expectToast(page, "农场创建完成");
   await expect(button(page, "划地块")).toBeVisible();
   const [, farm] = await bodiesOf(control, "POST", "/v1/farm/farm");
   expect(farm).toMatchObject({ farm_name: "青团农场", address: expect.stringContaining("丰收路") });
@@ -114,7 +115,7 @@ test("新农场只认最后一次点击的位置，建好后出现在农场列�
   await late;
 
   await nameFarm(page, "第五农场");
-  await expect(page.getByText("农场创建完成")).toBeVisible();
+  await expectToast(page, "农场创建完成");
   const [farm] = await bodiesOf(control, "POST", "/v1/farm/farm");
   expect(farm?.address).toContain("丰收路");
   expect(metresFrom(PHONE, farm?.gpsx, farm?.gpsy)).toBeLessThan(5);
@@ -142,7 +143,7 @@ test("搜索地址把地图移到那里；查不到地址的位置不能确定",
 
   await control.answer({ path: GEOCODER, body: { status: 1 } });
   await tap(page, { x: 60, y: 250 });
-  await expect(page.getByText("坐标转换地址失败")).toBeVisible();
+  await expectToast(page, "坐标转换地址失败");
   await expect(button(page, "确定位置")).toBeHidden();
 });
 
@@ -161,7 +162,7 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await button(page, "确定").click();
 
   await button(page, "保存").click();
-  await expect(page.getByText("地块名称不能空")).toBeVisible();
+  await expectToast(page, "地块名称不能空");
   await expect(button(page, "编辑地块形状")).toBeHidden();
   await button(page, "取消").click();
   await tap(page, { x: 195, y: 320 });
@@ -193,7 +194,7 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await pick(page, "地块 河边地");
   await button(page, "删除").click();
   await button(page, "确认").click();
-  await expect(page.getByText("删除成功")).toBeVisible();
+  await expectToast(page, "删除成功");
 });
 
 test("地块改了，预警还跟着它；地块删了，预警一起消失", async ({ page, control }) => {
@@ -222,7 +223,7 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
 
   await control.answer({ path: "/v1/farm/landparcel/edit", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "保存").click();
-  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await button(page, "保存").click();
   await expect(page.getByText("地块面积：2公顷")).toBeVisible();
   await expect(page.getByText("已开放")).toBeVisible();
@@ -234,7 +235,7 @@ test("地块改了，预警还跟着它；地块删了，预警一起消失", as
   await button(page, "删除").click();
   await expect(page.getByText("是否删除地块“东甜椒地”?")).toBeVisible();
   await button(page, "确认").click();
-  await expect(page.getByText("删除成功")).toBeVisible();
+  await expectToast(page, "删除成功");
   await expect(button(page, /东甜椒地/)).toHaveCount(0);
   await expect(button(page, "1 条预警 5号生菜地")).toBeAttached();
 });
@@ -293,7 +294,7 @@ test("审核通过的农场可以共享，被拒绝时按钮不变", async ({ pa
 
   await control.answer({ path: "/v1/farm/farm/share/F1", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "取消共享").click();
-  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await expect(button(page, "取消共享")).toBeVisible();
 });
 
@@ -315,7 +316,7 @@ for (const [farmId, text, action] of [
 test("加载失败可以重试；不是农场主只能看", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/farm/detail/F5", body: { code: 200, data: null } });
   await openDigitalFarm(page, "F5");
-  await expect(page.getByText("农场加载失败")).toBeVisible();
+  await expectToast(page, "农场加载失败");
   await button(page, "重试").click();
 
   await pick(page, "农场 溪口农场");

@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   mapView,
   openRoute,
   openTab,
@@ -165,7 +166,7 @@ test("搜索失败保留原结果；没有位置的设备只开卡片，地图�
   await expect(button(page, "设备 没定位的设备")).toBeVisible();
   await control.answer({ path: "/v1/device/common/search/**", status: 503 });
   await search(page, "设备");
-  await expect(page.getByText("搜索失败")).toBeVisible();
+  await expectToast(page, "搜索失败");
 
   await button(page, "设备 没定位的设备").click();
   await expect(cards(page)).toHaveText([/北京市/]);
@@ -201,7 +202,7 @@ test("卡片加载失败可以再点；别人的控制器打不开，搜到的�
 
   await button(page, "设备 邻居的控制器").press("Enter");
   await button(page, /^查看设备 ./).click();
-  await expect(page.getByText("您暂无权限查看哦")).toBeVisible();
+  await expectToast(page, "您暂无权限查看哦");
 
   await search(page, "控制器1");
   await button(page, /^设备 .*控制器1$/).click();

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import {
   button,
   expect,
+  expectToast,
   field,
   mapView,
   openRoute,
@@ -38,7 +39,7 @@ test("设备绑定到农场再解绑：换类型清掉勾选，下一页不漏�
   await box(page, "虫情灯6").click();
   await control.answer({ path: "/v1/farm/device/v2/bind/F2", body: BUSY });
   await button(page, "确定添加 (2)").click();
-  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await button(page, "确定添加 (2)").click();
   await expect(button(page, "确定添加 (0)")).toBeVisible();
   await expect(box(page, "虫情灯6")).toHaveCount(0);
@@ -151,7 +152,7 @@ test("没有预警的地块经过模板列表去添加；访客不能删除", as
 test("农场没加载出来也能新建地块，之后能删除；授权的农场只能看", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/farm/detail/F2", body: BUSY });
   await openRoute(page, "FarmLands", { farmID: "F2", owner: 1 });
-  await expect(page.getByText("农场加载失败")).toBeVisible();
+  await expectToast(page, "农场加载失败");
   await button(page, "新建地块").click();
   await button(page, "确认").click();
   for (const position of [

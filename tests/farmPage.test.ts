@@ -1,6 +1,7 @@
 import {
   button,
   expect,
+  expectToast,
   field,
   gate,
   openDigitalFarm,
@@ -21,10 +22,10 @@ test("访客关注、点赞、删除自己的评论并分享；看完评论回�
   await button(page, "点赞 18").click();
   await expect(button(page, "已点赞 19")).toBeVisible();
   await button(page, "关注").click();
-  await expect(page.getByText("收藏成功")).toBeVisible();
+  await expectToast(page, "收藏成功");
   await control.answer({ path: "/v1/farm/farm/unCollect/F6", body: BUSY });
   await button(page, "取消关注").click();
-  await expect(page.getByText("服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await button(page, "取消关注").click();
   await expect(button(page, "关注")).toBeVisible();
   await expect(page.getByRole("switch")).toHaveCount(0);
@@ -109,7 +110,7 @@ test("从数字农场去审核：视频传完才能提交，回来后地图和�
   held.open();
   await expect(button(page, "视频")).toBeVisible();
   await button(page, "提交").click();
-  await expect(page.getByText("提交成功")).toBeVisible();
+  await expectToast(page, "提交成功");
 
   const sent = {
     id: "F2",
@@ -132,7 +133,7 @@ test("在农场主页开启共享、改了资料，回到数字农场，卡片�
   await button(page, "查看农场 青禾示范农场").click();
   await expect(page.getByText("电话：13800000001")).toBeVisible();
   await page.getByRole("switch", { name: "共享农场" }).last().click();
-  await expect(page.getByText("共享成功")).toBeVisible();
+  await expectToast(page, "共享成功");
   await button(page, "更多").click();
   await button(page, "编辑").click();
   await field(page, "农场名称").fill("青禾果园");
@@ -150,7 +151,7 @@ test("提交别的农场不改当前农场；别人的农场只能看", async ({
   await openRoute(page, "FarmReview", { farmID: "F4" });
   await field(page, "农场简介").fill("种梨");
   await button(page, "提交").click();
-  await expect(page.getByText("提交成功")).toBeVisible();
+  await expectToast(page, "提交成功");
   expect((await storedState(page)).defaultFarm).toMatchObject({ farm_name: "青禾示范农场", audit_status: 2 });
 
   await openRoute(page, "FarmReview", { farmID: "F5" });

@@ -5,6 +5,7 @@ import {
   type ControlClient,
   cardTitles,
   expect,
+  expectToast,
   farmTitle,
   pull,
   shownRoute,
@@ -76,7 +77,7 @@ test.describe("看板", () => {
   test("看板没加载出来可以重试", async ({ page, control }) => {
     await control.answer({ path: "/v1/farm/board/list/F1", body: refusal("服务繁忙") });
     await signIn(page, 1);
-    await expect(page.getByText("服务繁忙")).toBeVisible();
+    await expectToast(page, "服务繁忙");
     await button(page, "重试").click();
     await expect(boardTabs(page)).toHaveCount(4);
   });
@@ -151,11 +152,11 @@ test.describe("页头", () => {
     await signIn(page, 1);
     await control.answer({ path: "/v1/farm/farm/share/F1", body: refusal("暂时不能共享") });
     await shareSwitch(page).click();
-    await expect(page.getByText("暂时不能共享")).toBeVisible();
+    await expectToast(page, "暂时不能共享");
     await expect(shareSwitch(page)).not.toBeChecked();
 
     await shareSwitch(page).click();
-    await expect(page.getByText("共享成功")).toBeVisible();
+    await expectToast(page, "共享成功");
     await control.answer({ path: "/v1/farm/farm/v2/base/info/F1", status: 500 });
     await page.reload();
     await expect(shareSwitch(page)).toBeChecked();
@@ -281,7 +282,7 @@ test.describe("选择农场", () => {
     await farmTitle(page).click();
     await control.answer({ method: "DELETE", path: "/v1/farm/farm/F2", body: refusal("还有任务没完成") });
     await deleteFarm(page, "河湾新农场");
-    await expect(page.getByText("还有任务没完成")).toBeVisible();
+    await expectToast(page, "还有任务没完成");
 
     await deleteFarm(page, "北坡农场");
     await expect(button(page, "北坡农场")).toHaveCount(0);

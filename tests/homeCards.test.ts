@@ -4,6 +4,7 @@ import {
   type ControlClient,
   card,
   expect,
+  expectToast,
   fingersOn,
   pull,
   shownRoute,
@@ -45,7 +46,7 @@ test("实时天气：十一个值，刷新失败时留着原来的", async ({ pa
 
   await control.answer({ path: `${WEATHER}/now/*`, body: FAILURE });
   await pull(page);
-  await expect(page.getByText(FAILURE.msg)).toBeVisible();
+  await expectToast(page, FAILURE.msg);
   await expect(weather.getByRole("group", { name: "空气温度 21℃" })).toBeVisible();
 });
 

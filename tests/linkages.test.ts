@@ -2,6 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import {
   button,
   expect,
+  expectToast,
   field,
   holdBack,
   openDeviceTab,
@@ -99,7 +100,7 @@ test("改联动：没动过不发送，改了又改回也算改，被拒后内�
   expect(await saves()).toEqual([]);
   await control.answer({ method: "PUT", path: `${RULES}/K2`, body: { code: 500, msg: "服务器忙" } });
   await button(page, "保存").tap();
-  await expect(visible(page, "服务器忙")).toBeVisible();
+  await expectToast(page, "服务器忙");
 
   await button(page, "删除示范棚监测仪").tap();
   await expect(visible(page, "是否删除采集设备：示范棚监测仪")).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, openWithStoredSession, test } from "./support";
+import { button, type ControlClient, expect, expectToast, openWithStoredSession, test } from "./support";
 
 const loggedInUsers = async (control: ControlClient) => (await control.sockets()).map((line) => line.user_id);
 
@@ -41,7 +41,7 @@ test("点通知打开它说的页面，关掉通知什么也不打开", async ({
 test("推送服务不让登录时说一声", async ({ page, control }) => {
   await control.setState({ sockets: "refuse_login" });
   await openWithStoredSession(page);
-  await expect(page.getByText("推送服务连接失败")).toBeVisible();
+  await expectToast(page, "推送服务连接失败");
 });
 
 test("登录失效后连接关闭，通知也不留给下一个人", async ({ page, control }) => {

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, holdBack, middleOf, pull, shownRoute, signIn, tab, test } from "./support";
+import { button, expect, expectToast, holdBack, middleOf, pull, shownRoute, signIn, tab, test } from "./support";
 
 const CAROUSEL = "/v1/common/msg/carousel/list";
 const READINGS = "/v1/common/government/file/visit/record";
@@ -56,7 +56,7 @@ test("消息条出来时页面不动；政策只在地址是网页时才打开�
   expect(await middleOf(page.getByText("今日任务"))).toEqual(place);
 
   await bar(page).click();
-  await expect(page.getByText("这条政策暂时无法打开")).toBeVisible();
+  await expectToast(page, "这条政策暂时无法打开");
 
   const href = `${baseURL}/policy/Q2.html`;
   await control.answer(answerWith(policy("农机补贴", href)));

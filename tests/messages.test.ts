@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   holdBack,
   openRoute,
@@ -36,7 +37,7 @@ test("从红点到消息，再到它说的评论；看过的不再算未读，�
 
   await control.answer({ path: "/v1/user/log/set/all/read", body: { code: 500, msg: "服务繁忙" } });
   await button(page, "全部已读").click();
-  await expect(shown(page, "服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await expect(button(page, "私信 1 条未读")).toBeVisible();
   await button(page, "全部已读").click();
   await expect(button(page, /未读|全部已读/)).toHaveCount(0);
@@ -54,11 +55,11 @@ test("私信：发不出去的留在输入框，连点只发一次，回信马�
 
   await bar(page).fill(`${"长".repeat(149)}🌱`);
   await button(page, "发送").click();
-  await expect(shown(page, "消息内容不能超过150字")).toBeVisible();
+  await expectToast(page, "消息内容不能超过150字");
   await control.answer({ path: "/v1/user/letter/v2/8", body: { code: 500, msg: "服务繁忙" } });
   await bar(page).fill("明天来看苗");
   await button(page, "发送").click();
-  await expect(shown(page, "服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await expect(bar(page)).toHaveValue("明天来看苗");
 
   const answer = await holdBack(page, /letter\/v2/);

@@ -4,6 +4,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   holdBack,
   mapView,
@@ -158,7 +159,7 @@ test.describe("设备位置", () => {
     await openDevice(page, { editable: false });
     // The toast is gone again before a slow map has come, so its cause waits for the map.
     await answerLookUp();
-    await expect(page.getByText("坐标转换地址失败")).toBeVisible();
+    await expectToast(page, "坐标转换地址失败");
     await expect(button(page, "修改")).toBeHidden();
 
     await button(page, "导航").click();
@@ -346,7 +347,7 @@ test.describe("面积测量", () => {
     await button(page, "确认").click();
     await field(page, "输入地址查找位置").fill("查无此地");
     await page.keyboard.press("Enter");
-    await expect(page.getByText("解析失败")).toBeVisible();
+    await expectToast(page, "解析失败");
     await field(page, "输入地址查找位置").fill("朝阳");
     await Promise.all([page.waitForResponse(/address=/), page.keyboard.press("Enter")]);
 
@@ -370,7 +371,7 @@ test.describe("面积测量", () => {
     await changeUnit(1, "0.01 平方千米");
     await changeUnit(-1, `${measured} 平方米`);
     await button(page, "复制结果").click();
-    await expect(page.getByText("已复制结果")).toBeVisible();
+    await expectToast(page, "已复制结果");
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(`${measured}平方米`);
 
     await changeUnit(1, "平方千米");

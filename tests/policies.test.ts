@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { box, button, type ControlClient, expect, field, openRoute, signInAtTools, test, turnWheel } from "./support";
+import {
+  box,
+  button,
+  type ControlClient,
+  expect,
+  expectToast,
+  field,
+  openRoute,
+  signInAtTools,
+  test,
+  turnWheel,
+} from "./support";
 
 const LIST = "/v1/common/government/file/list";
 const REGIONS = "/v1/common/government/file/region/list";
@@ -67,7 +78,7 @@ test("地区、顺序、关键字每换一次都从第一页查起", async ({ pa
 test("地区没加载出来，政策照看，点地区时再加载", async ({ page, control }) => {
   await control.answer({ path: REGIONS, body: REFUSAL });
   await open(page, "PolicyNews");
-  await expect(page.getByText(REFUSAL.msg)).toBeVisible();
+  await expectToast(page, REFUSAL.msg);
   await expect(cards(page).first()).toBeVisible();
   await turnWheel(button(page, "全部地区"), 1);
   await expect(button(page, "北京市")).toBeVisible();
@@ -108,7 +119,7 @@ test("订阅按勾选的先后保存，列表里已没有的地区也不丢", as
   await box(page, "北京市").uncheck();
   await box(page, "北京市").check();
   await button(page, "保存订阅").click();
-  await expect(page.getByText("订阅成功")).toBeVisible();
+  await expectToast(page, "订阅成功");
   await saved(control).toEqual(["99-12-13-11"]);
 });
 

@@ -5,6 +5,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   heading,
   openRoute,
@@ -21,8 +22,6 @@ const PROFILE = "/v1/user/update/profile";
 const DARK = { theme: { mode: "dark", userConfig: 1 } };
 const REFUSAL = { code: 500, msg: "服务器开小差了" };
 
-const told = (page: Page, text: string) =>
-  expect(page.getByRole("status").getByText(text, { exact: true })).toBeVisible();
 const stored = (page: Page, slice: string) => expect.poll(async () => (await storedState(page))[slice]);
 const sent = (control: ControlClient, path: string) => expect.poll(() => control.requests({ path }));
 
@@ -46,7 +45,7 @@ test("性别、姓名、头像各发各的，服务器同意了才改，改了�
   await open(page, "UserInfo", {}, 5);
   await control.answer({ path: PROFILE, body: REFUSAL });
   await choose(page, "性别 未设置", "男");
-  await told(page, REFUSAL.msg);
+  await expectToast(page, REFUSAL.msg);
   await choose(page, "性别 未设置", "女");
   await expect(button(page, "性别 女")).toBeVisible();
 
@@ -100,11 +99,11 @@ test("改密码按顺序检查，原密码不对时填的都还在", async ({ pa
   ] as const) {
     for (const [index, name] of fields.entries()) await field(page, name).fill(texts[index] ?? "");
     await button(page, "保存修改").click();
-    await told(page, answer);
+    await expectToast(page, answer);
   }
   await field(page, "原密码").fill("abc123");
   await button(page, "保存修改").click();
-  await told(page, "修改成功");
+  await expectToast(page, "修改成功");
   await expect(heading(page, "账号信息")).toBeVisible();
   await sent(control, "/v1/user/update/password").toMatchObject([{}, { body: { oldPwd: "abc123", newPwd: "tian12" } }]);
 });
@@ -118,7 +117,7 @@ async function proveOldPhone(page: Page) {
 
 async function bindPhone(page: Page) {
   await button(page, "获取验证码").click();
-  await told(page, "请输入正确的手机号码");
+  await expectToast(page, "请输入正确的手机号码");
   await field(page, "输入新手机号码").fill("13912345678");
   await button(page, "获取验证码").click();
   await expect(page.getByRole("button", { name: /秒后可重新获取/ })).toBeVisible();
@@ -128,7 +127,7 @@ async function bindPhone(page: Page) {
   ] as const) {
     await field(page, "输入验证码").fill(code);
     await button(page, "确定").click();
-    await told(page, complaint);
+    await expectToast(page, complaint);
   }
   await field(page, "输入验证码").fill("123456");
   await button(page, "确定").click();
@@ -196,10 +195,10 @@ test("设置里能看连接、清缓存、同步小组件、去开权限", async
   await expect(page.getByText(/^\d{4}\/\d\d\/\d\d \d\d:\d\d:\d\d$/)).toBeVisible();
 
   await button(page, "清除缓存").click();
-  await told(page, "清除成功!");
+  await expectToast(page, "清除成功!");
 
   await button(page, "同步数据到Widget").click();
-  await told(page, "请在手机应用中使用Widget");
+  await expectToast(page, "请在手机应用中使用Widget");
   expect(await control.queries("/v1/device/common/list/condition")).toEqual([]);
 
   await button(page, "权限").click();
@@ -210,11 +209,11 @@ test("订阅开关失败后停在拨到的位置，再进来才是存下的样�
   await open(page, "Settings");
   await button(page, "订阅设置").click();
   await toggle(page, "订阅我们").click();
-  await told(page, "订阅成功");
+  await expectToast(page, "订阅成功");
 
   await control.answer({ path: "/v1/user/receipt/notification/0", body: REFUSAL });
   await toggle(page, "消息推送").click();
-  await told(page, REFUSAL.msg);
+  await expectToast(page, REFUSAL.msg);
   await expect(toggle(page, "消息推送")).not.toBeChecked();
 
   await button(page, "返回").click();
@@ -223,9 +222,9 @@ test("订阅开关失败后停在拨到的位置，再进来才是存下的样�
   await expect(toggle(page, "消息推送")).toBeChecked();
 
   await toggle(page, "消息推送").click();
-  await told(page, "已关闭通知功能");
+  await expectToast(page, "已关闭通知功能");
   await toggle(page, "订阅我们").click();
-  await told(page, "已取消订阅");
+  await expectToast(page, "已取消订阅");
 });
 
 test("关于我们：查得到有没有新版本，两份协议都打得开", async ({ page, control }) => {
@@ -262,7 +261,7 @@ test("扫码登录电脑：过期了留在原处，确认或取消都连扫码�
 
   await scan("tavro_old&phone=1");
   await button(page, "登录").click();
-  await told(page, "二维码已过期，请刷新后重试");
+  await expectToast(page, "二维码已过期，请刷新后重试");
   await button(page, "取消登录").click();
   await expect(heading(page, "我的")).toBeVisible();
 
@@ -294,7 +293,7 @@ test("年度报告知道我是谁，报告里链接到的别家网页不知道",
 test("已读没记上，年度报告照样能分享到朋友圈", async ({ page, control }) => {
   await control.answer({ path: "/v1/user/pop/notification", body: REFUSAL });
   await open(page, "AnnualReport");
-  await told(page, REFUSAL.msg);
+  await expectToast(page, REFUSAL.msg);
   await button(page, "分享").click();
   await button(page, "分享到朋友圈").click();
   await expect

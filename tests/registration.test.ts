@@ -1,5 +1,15 @@
 import type { Page } from "@playwright/test";
-import { button, expect, expectSignedIn, field, openSignIn, storedState, submitSignIn, test } from "./support";
+import {
+  button,
+  expect,
+  expectSignedIn,
+  expectToast,
+  field,
+  openSignIn,
+  storedState,
+  submitSignIn,
+  test,
+} from "./support";
 
 const PHONE = "13912345678";
 
@@ -58,12 +68,12 @@ test("注册表按顺序检查，短信发出才倒计时", async ({ page, contr
     [{ phone: "13800000001", password: "a" }, "请输入6-12位的密码"],
   ] as const) {
     await submitSignUp(page, form);
-    await expect(page.getByText(complaint)).toBeVisible();
+    await expectToast(page, complaint);
   }
   expect(await control.requests({ path: "/v1/user/register" })).toEqual([]);
 
   await button(page, "获取验证码").click();
-  await expect(page.getByText("该手机号已注册")).toBeVisible();
+  await expectToast(page, "该手机号已注册");
   await field(page, "手机号").fill(PHONE);
   await button(page, "获取验证码").click();
   await expect(page.getByRole("button", { name: /秒后可重新获取/ })).toBeDisabled();
@@ -78,7 +88,7 @@ test("新用户注册、完善信息后马上就存为已登录；保存失败�
 
   await field(page, "请输入您的姓名").fill("  ");
   await button(page, "下一步").click();
-  await expect(page.getByText("请输入姓名")).toBeVisible();
+  await expectToast(page, "请输入姓名");
   expect(await control.requests({ path: "/v1/user/register" })).toHaveLength(1);
 
   await field(page, "请输入您的姓名").fill(" 田小满 ");
@@ -86,7 +96,7 @@ test("新用户注册、完善信息后马上就存为已登录；保存失败�
   await pickHeadPicture(page);
   await control.answer({ path: "/v1/user/update/profile", body: { code: 500, msg: "请稍后再试" } });
   await button(page, "下一步").click();
-  await expect(page.getByText("请稍后再试")).toBeVisible();
+  await expectToast(page, "请稍后再试");
   await button(page, "下一步").click();
 
   await expectSignedIn(page);
@@ -110,7 +120,7 @@ test("头像传不上去、订阅失败都不耽误注册", async ({ page, contr
   await control.answer({ path: "/v1/user/robot/v1/bind", body: { code: 500 } });
   await button(page, "下一步").click();
 
-  await expect(page.getByText("头像上传失败")).toBeVisible();
+  await expectToast(page, "头像上传失败");
   expect(await storedUser(page)).toMatchObject({
     nick_name: "田小满",
     sex: 0,
@@ -123,7 +133,7 @@ test("注册成功而自动登录失败时，回到登录页自己登录", async
   await openSignUp(page);
   await control.answer({ path: "/v1/auth/oauth/token", body: { code: 500, msg: "登录服务繁忙" } });
   await submitSignUp(page);
-  await expect(page.getByText("登录服务繁忙")).toBeVisible();
+  await expectToast(page, "登录服务繁忙");
   await submitSignIn(page, PHONE, "tian123");
   await expectSignedIn(page);
 });
@@ -159,13 +169,13 @@ test("忘记密码：验证码自己发出，改完用新密码登录", async ({
   await field(page, "设置密码，6到12位数字或字母").fill("xin456");
   await field(page, "再次确认密码").fill("xin456 ");
   await button(page, "确定").click();
-  await expect(page.getByText("两次输入密码不一致")).toBeVisible();
+  await expectToast(page, "两次输入密码不一致");
 
   await control.answer({ path: "/v1/user/reset/password", delay_ms: 500 });
   await field(page, "再次确认密码").fill("xin456");
   await page.keyboard.press("Enter");
   await field(page, "再次确认密码").press("Enter");
-  await expect(page.getByText("修改成功!")).toBeVisible();
+  await expectToast(page, "修改成功!");
   await expect(page.getByText("找回密码")).toHaveCount(0);
   expect(await control.requests({ path: "/v1/user/reset/password" })).toHaveLength(1);
 

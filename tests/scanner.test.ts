@@ -4,6 +4,7 @@ import {
   button,
   type ControlClient,
   expect,
+  expectToast,
   field,
   heading,
   openRoute,
@@ -58,10 +59,10 @@ test("扫新网关的标签，起好名字绑定，再给它配网；密码不�
   await button(page, "确认").click();
   await expect(page.getByText("设备不支持 5G Wifi")).toBeVisible();
   await button(page, "确认").click();
-  await expect(page.getByText("配网失败")).toBeVisible();
+  await expectToast(page, "配网失败");
   await expect(page.getByText("设备不支持 5G Wifi")).toBeHidden();
   await button(page, "确认").click();
-  await expect(page.getByText("配置成功!")).toBeVisible();
+  await expectToast(page, "配置成功!");
   expect((await control.outbox()).at(-1)?.body).toEqual({ ssid: "KOLMIRA-Demo" });
   expect(JSON.stringify(await control.requests())).not.toContain("tomato42");
 

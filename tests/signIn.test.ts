@@ -3,6 +3,7 @@ import {
   button,
   expect,
   expectSignedIn,
+  expectToast,
   field,
   openSignIn,
   passGuide,
@@ -52,7 +53,7 @@ test("填错了先在手机上提醒，密码不对由服务器说明", async ({
     await phoneField(page).fill(phone);
     await password.fill(typed);
     await password.press("Enter");
-    await expect(page.getByText(complaint)).toBeVisible();
+    await expectToast(page, complaint);
   }
   const [grant, ...others] = await control.requests({ path: TOKEN });
   expect(others).toEqual([]);
@@ -93,7 +94,7 @@ for (const { title, user, tab, farm } of [
 test("农场列表取不到也能登录", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/farm/v2/list", body: { code: 500, msg: "农场服务繁忙" } });
   await signInByForm(page, 1);
-  await expect(page.getByText("农场服务繁忙")).toBeVisible();
+  await expectToast(page, "农场服务繁忙");
   await expect(page.getByRole("tab", { name: "地图", selected: true, includeHidden: true })).toBeAttached();
 });
 
@@ -101,7 +102,7 @@ test("取农场时令牌已失效，就不算登录", async ({ page, control }) 
   await control.answer({ path: "/v1/farm/farm/v2/list", status: 401, body: { msg: "登录已失效" } });
   await openSignIn(page);
   await submitSignIn(page, "13800000001");
-  await expect(page.getByText("登录已失效")).toBeVisible();
+  await expectToast(page, "登录已失效");
   await expect(page.getByText("欢迎回来！")).toBeVisible();
 });
 
@@ -147,7 +148,7 @@ test("服务器确认了才退出；退出后主题还在，令牌不在", async
   await button(page, "我的").click();
   await control.answer({ path: "/v1/user/exit", body: { code: 500, msg: "请稍后再试" } });
   await signOut(page);
-  await expect(page.getByText("请稍后再试")).toBeVisible();
+  await expectToast(page, "请稍后再试");
   await expect(button(page, "小禾 账号信息")).toBeVisible();
 
   await page.reload();

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import {
   button,
   expect,
+  expectToast,
   field,
   holdBack,
   openRoute,
@@ -72,7 +73,7 @@ test("通知和推迟只改列表里的那一行，天数不对不发请求", as
   await choose(page, "更多", "推迟");
   await field(page, "推迟天数").fill("0");
   await button(page, "确认").tap();
-  await expect(shown(page, "推迟天数必须为大于0的整数")).toBeVisible();
+  await expectToast(page, "推迟天数必须为大于0的整数");
   await choose(page, "更多", "推迟");
   await field(page, "推迟天数").fill("30");
   await button(page, "确认").tap();
@@ -90,7 +91,7 @@ test("作废、恢复和删除之后列表重新加载，被拒绝的不算", as
   await control.answer({ path: `${ITEM}/cancel/**`, body: { code: 400, msg: "计划已锁定" } });
   await choose(page, "更多", "作废");
   await button(page, "确认").tap();
-  await expect(shown(page, "计划已锁定")).toBeVisible();
+  await expectToast(page, "计划已锁定");
 
   await choose(page, "更多", "作废");
   await field(page, "更改理由").fill("雨&雪");
@@ -123,7 +124,7 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   await control.answer({ path: `${ITEM}/feedback/F1/T1`, body: { code: 500, msg: "服务繁忙" } });
   for (const complaint of ["图片上传失败", "服务繁忙"]) {
     await button(page, "完成").tap();
-    await expect(shown(page, complaint)).toBeVisible();
+    await expectToast(page, complaint);
   }
   const answerDetail = await holdBack(page, /item\/detail/);
   await button(page, "完成").tap();
@@ -149,7 +150,7 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await control.answer({ path: `${ITEM}/message/T2`, body: { code: 500, msg: "服务繁忙" } });
   await input.fill("草已除完");
   await button(page, "发送").tap();
-  await expect(shown(page, "服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await expect(input).toHaveValue("草已除完");
   await input.press("Enter");
   await expect(shown(page, "草已除完")).toBeVisible();
@@ -157,7 +158,7 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");
-  await expect(shown(page, "图片上传失败")).toBeVisible();
+  await expectToast(page, "图片上传失败");
   await page.getByRole("alertdialog", { name: "发送失败" }).getByRole("button", { name: "确认" }).tap();
   await expect(button(page, "查看图片")).toBeVisible();
   expect(await control.count(`${ITEM}/detail/**`)).toBe(1);
@@ -230,7 +231,7 @@ test("排产计划按是否收获分开，详情里一类开销失败不影响�
 
   await control.answer({ path: costs, query: { type: "3" }, body: { code: 500, msg: "服务繁忙" } });
   await button(page, "2号地草莓第一批").tap();
-  await expect(shown(page, "服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await expect(shown(page, "22%")).toBeVisible();
   await expect(shown(page, "农机")).toHaveCount(2);
   await expect(shown(page, "人工")).toHaveCount(1);

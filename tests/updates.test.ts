@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { AnswerRule } from "../demo/control/answers";
 import { newPatch, newVersion } from "../demo/outside/updates";
-import { button, type ControlClient, expect, signIn, test } from "./support";
+import { button, type ControlClient, expect, expectToast, signIn, test } from "./support";
 import { switchAway } from "./support/switchAway";
 
 const VERSION_FILE = "/site/version.json";
@@ -52,7 +52,7 @@ test.describe("新版本", () => {
     await expect(page.getByRole("heading", { name: "版本升级" })).toBeVisible();
     await expect(page.getByText("看板更快 地图更清楚", { exact: true })).toBeVisible();
     await expect(page.getByText("100%")).toBeVisible();
-    await expect(page.getByText("浏览器中无法安装更新")).toBeVisible();
+    await expectToast(page, "浏览器中无法安装更新");
 
     await comeBack(page);
     await button(page, "马上安装").click();
@@ -152,7 +152,7 @@ test.describe("脚本补丁", () => {
     await signIn(page);
     await button(page, "立即体验").click();
     await button(page, "稍后重启").click();
-    await expect(page.getByText("浏览器中无法安装更新")).toBeVisible();
+    await expectToast(page, "浏览器中无法安装更新");
 
     await publish(control, newPatch(demo.origin, 7));
     await comeBack(page);

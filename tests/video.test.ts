@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, field, openRoute, shown, signInAtTools, slide, test } from "./support";
+import {
+  button,
+  type ControlClient,
+  expect,
+  expectToast,
+  field,
+  openRoute,
+  shown,
+  signInAtTools,
+  slide,
+  test,
+} from "./support";
 
 test.use({ hasTouch: true });
 
@@ -92,7 +103,7 @@ test("删除录像后，下一页不漏录像", async ({ page, control }) => {
   await tiles(page, "checkbox").nth(1).tap();
   await button(page, "删除").tap();
   await button(page, "确认").tap();
-  await expect(shown(page, "删除成功!")).toBeVisible();
+  await expectToast(page, "删除成功!");
   expect(await control.requests({ method: "DELETE" })).toMatchObject([{ body: ["V1", "V2"] }]);
 
   await expect(button(page, "管理")).toBeVisible();

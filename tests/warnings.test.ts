@@ -6,6 +6,7 @@ import {
   type ControlClient,
   doubleTap,
   expect,
+  expectToast,
   field,
   heading,
   hold,
@@ -50,7 +51,7 @@ test("从无到有给地块建预警，存下的就是看到的", async ({ page,
   await control.answer({ path: "/v1/farm/user/relationship/v1/staff/list", body: BUSY });
   const saves = await openRoute(page, "AddLandForewarning", { ...LAND, mode: "add" });
   await button(page, "确定").click();
-  await expect(text(page, "请填写预警名称")).toBeVisible();
+  await expectToast(page, "请填写预警名称");
   await field(page, "预警名称").fill(" 防病");
 
   await button(page, "通知人员 请选择").click();
@@ -76,7 +77,7 @@ test("从无到有给地块建预警，存下的就是看到的", async ({ page,
   await button(page, "增加").click();
   await page.getByRole("slider", { name: "空气湿度上限" }).press("ArrowLeft");
   await inside(form, "确定").click();
-  await expect(text(page, "现象描述不能为空")).toBeVisible();
+  await expectToast(page, "现象描述不能为空");
   await field(page, "现象").fill("闷热");
   await doubleTap(inside(form, "确定"));
   await expect(form).toBeHidden();
@@ -121,7 +122,7 @@ test("地块的预警：没改就不发，长按删阈值，其余字段原样�
   await hold(button(page, "高温，叶片萎蔫"), () => expect(text(page, "是否删除此阈值?")).toBeVisible());
   await answerAlert(page, "确认");
   await button(page, "确定").click();
-  await expect(text(page, "修改成功")).toBeVisible();
+  await expectToast(page, "修改成功");
   await expect(heading(page, "地块预警")).toBeHidden();
   expect(await bodies(control, "PUT", `${LAND_API}/W6`)).toEqual([
     { ...warnInfo, value_setting: warnInfo.value_setting.slice(1) },
@@ -173,7 +174,7 @@ test("地块的模板：双击只交回一次；不适用或没有设备时说�
     ["L140", "此地块下暂无采集数据的设备，请先绑定设备到地块"],
   ] as const) {
     await openRoute(page, "AddLandForewarning", { ...LAND, landID, mode: "add", template: chosen[0]?.[0] });
-    await expect(text(page, complaint)).toBeVisible();
+    await expectToast(page, complaint);
     await answerAlert(page, "取消");
     await expect(button(page, "水体缺氧")).toBeVisible();
   }
@@ -189,14 +190,14 @@ test("设备的预警：模版不适用就退回再选，请求失败不算不�
 
   await control.answer({ path: "/v1/device/field/config/multiple", body: BUSY });
   await button(page, /^番茄高温预警/).click();
-  await expect(text(page, "服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await button(page, "添加阈值").click();
   await expect(box(page, "光照")).toBeVisible();
   await inside(sheet(page, "选择阈值类型"), "返回").click();
   await expect(sheet(page, "选择阈值类型")).toBeHidden();
   await field(page, "预警名称").fill(" 午间高温 ");
   await button(page, "确定").click();
-  await expect(text(page, "创建成功!")).toBeVisible();
+  await expectToast(page, "创建成功!");
   expect(await bodies(control, "POST", `${DEVICE_API}/instant`)).toMatchObject([
     { ...DEVICE, name: "午间高温", template_id: "WU1", able: 1, warning_tips: 2, message_tips: 0 },
   ]);
@@ -210,7 +211,7 @@ test("设备的预警：开关被拒就弹回，没保存的改动不留痕迹�
   await openRoute(page, "DeviceForewarningList", DEVICE);
   const toggle = page.getByRole("switch", { name: "启用棚内高温" });
   await toggle.click();
-  await expect(text(page, "服务繁忙")).toBeVisible();
+  await expectToast(page, "服务繁忙");
   await expect(toggle).toBeChecked();
   await toggle.click();
   await expect(text(page, "已停止")).toBeVisible();
@@ -318,7 +319,7 @@ test("与周围比较的预警：双击“确定”只关掉对比设备一页",
   await button(page, "确定").click();
   await expect(heading(page, "新增环境值预警")).toBeVisible();
   await button(page, "确定").click();
-  await expect(text(page, "创建成功!")).toBeVisible();
+  await expectToast(page, "创建成功!");
   const threshold = { type_represent: 1, check_value: "5", target_device_list: [{ device_id: "D010002" }] };
   expect(await bodies(control, "POST", `${DEVICE_API}/config`)).toMatchObject([
     { warn_name: "温差", threshold_target_list: [threshold], threshold_trend_list: [] },
@@ -328,7 +329,7 @@ test("与周围比较的预警：双击“确定”只关掉对比设备一页",
 test("与平均值比较的预警要先定日期，平均值按这些日子来问", async ({ page, control }) => {
   await openRoute(page, "AddDeviceForewarning", { ...DEVICE, warnType: 3 });
   await button(page, "添加阈值").click();
-  await expect(text(page, "请先设定生效时段")).toBeVisible();
+  await expectToast(page, "请先设定生效时段");
   await button(page, "生效日期 请选择").click();
   await button(page, /月1日/).click();
   await inside(sheet(page, "生效日期"), "确定").click();
@@ -356,7 +357,7 @@ test("选日期和时间：点了日子就到时间，0 点 0 分照样交回", 
 
 test("地块的历史警报一页一页地来；没有地块就不问", async ({ page, control }) => {
   await openRoute(page, "ForewarningPushList", {});
-  await expect(text(page, "地块id为空")).toBeVisible();
+  await expectToast(page, "地块id为空");
 
   await openRoute(page, "ForewarningPushList", { land_id: "L104" });
   await expect(text(page, "甜椒温度预警")).toBeVisible();

@@ -14,5 +14,6 @@ export { expectSignedIn, openSignIn, passGuide, signIn, signInAtTools, signInByF
 export type { Slices } from "./storedSession";
 export { openWithStoredSession, storedState } from "./storedSession";
 export { switchAway } from "./switchAway";
+export { expectToast } from "./toasts";
 export { turnWheel } from "./turnWheel";
 export { walk } from "./walk";

@@ -39,7 +39,7 @@ export function ToastView() {
               </Text>
             </View>
           )}
-          <Text size="lead" tone="onColor" numberOfLines={5} style={styles.text}>
+          <Text testID="toast" size="lead" tone="onColor" numberOfLines={5} style={styles.text}>
             {toast.text}
           </Text>
         </View>
