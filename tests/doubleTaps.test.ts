@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import {
   button,
   doubleTap,
@@ -6,10 +7,13 @@ import {
   gate,
   middleOf,
   openRoute,
+  shown,
   shownRoute,
   signIn,
   signInAtTools,
+  slide,
   test,
+  toggle,
 } from "./support";
 
 test.use({ hasTouch: true });
@@ -56,4 +60,39 @@ test("连按两下返回只退一页，第二下落不到下面那页的返回�
 
   await button(page, "返回").tap({ trial: true });
   expect(await shownRoute(page)).toMatchObject({ name: "Settings" });
+});
+
+/** Taps a spot, and again just before a double tap would be over, when `meanwhile` has put something else there. */
+async function slowDoubleTap(target: Locator, meanwhile: () => Promise<unknown>) {
+  const page = target.page();
+  await target.tap({ trial: true });
+  const { x, y } = await middleOf(target);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  await page.touchscreen.tap(x, y);
+  await meanwhile();
+  await page.clock.runFor(280);
+  await page.touchscreen.tap(x, y);
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+}
+
+test("连按两下开不了水泵：第二下落不到补上来那一行的开关上，也落不到刚打开的分组里", async ({ page, control }) => {
+  await page.clock.install();
+  await signInAtTools(page);
+  await openRoute(page, "ControlGroup", { group: { id: "G1", group_name: "东棚灌溉" } });
+  await slide(shown(page, "供电节点51"), [-110, 0]);
+  await slowDoubleTap(button(page, "删除供电节点51"), () => expect(toggle(page, "供电节点51")).toHaveCount(0));
+  await toggle(page, "供电节点52").tap({ trial: true });
+  expect(await control.requests({ method: "DELETE" })).toHaveLength(1);
+  expect(await control.count("/v1/device/config/sensor/control/list/**")).toBe(0);
+
+  await openRoute(page, "ControllerDetail", { deviceID: "D150001" });
+  const folder = button(page, /^分组 /).first();
+  // A script that is still to come would wait for the clock.
+  await folder.tap();
+  await button(page, "编辑").tap({ trial: true });
+  await button(page, "返回").tap();
+  await slowDoubleTap(folder, () => expect(button(page, "编辑")).toBeAttached());
+  await button(page, "编辑").tap({ trial: true });
+  expect(await control.count("/v1/control/control/remote/control/*")).toBe(0);
 });

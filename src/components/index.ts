@@ -88,6 +88,7 @@ export { PopMenu } from "./overlays/PopMenu";
 export { PopPage, type PopPageProps } from "./overlays/PopPage";
 export { PopView } from "./overlays/PopView";
 export { SheetHead } from "./overlays/SheetHead";
+export { raiseShield } from "./overlays/Shield";
 export { useDialog, useOverlay } from "./overlays/useOverlay";
 export { useReveal } from "./overlays/useReveal";
 export { PopListView, type PopListViewHandle } from "./pickers/PopListView";

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { RaisedShield } from "../overlays/Shield";
 import { BusyIndicator } from "./BusyIndicator";
 import { Notices } from "./Notices";
 import { OwnAlert } from "./OwnAlert";
@@ -9,6 +10,7 @@ export function Host() {
   return (
     <View style={styles.host}>
       <Notices />
+      <RaisedShield />
       <BusyIndicator />
       <OwnAlert />
       <ToastView />

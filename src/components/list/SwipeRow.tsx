@@ -15,6 +15,7 @@ import { Press } from "../base/Press";
 import { ReaderActions } from "../base/readerActions";
 import { Text } from "../base/Text";
 import { draggedSideways } from "../motion/sideways";
+import { raiseShield } from "../overlays/Shield";
 import { useSwipe } from "./useSwipe";
 
 interface SwipeRowProps {
@@ -50,6 +51,7 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, other, card
   const press = ({ nativeEvent, currentTarget }: GestureResponderEvent, act: () => unknown) => {
     // A dialog hands the focus back, which opens the row again. That is right for the keyboard, not for a click or tap.
     if ("detail" in nativeEvent && nativeEvent.detail) currentTarget.blur();
+    raiseShield();
     close();
     act();
   };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { observable, useObservable } from "@/common/observable";
 import { GLIDE_MS } from "../motion/useGlide";
 
 /**
@@ -18,6 +19,13 @@ export function ShieldAfter({ change }: { change: unknown }) {
   }, [change, settled]);
   return change !== settled && <Shield />;
 }
+
+const timesRaised = observable(0);
+
+/** Shields the whole app for a moment: for a press that puts something else under the finger, such as a pump's switch. */
+export const raiseShield = () => timesRaised.set(timesRaised.get() + 1);
+
+export const RaisedShield = () => <ShieldAfter change={useObservable(timesRaised)} />;
 
 const styles = StyleSheet.create({
   // A double click that ends here would else select all that is drawn from then on.

@@ -1,17 +1,24 @@
 import { Animated } from "react-native";
 import { pixel, safePaddingBottom, space, themed, touch } from "@/common";
-import { Button, type ButtonProps, between, useReveal } from "@/components";
+import { Button, type ButtonProps, between, raiseShield, useReveal } from "@/components";
 
 export const EDIT_BAR_HEIGHT = space.m + touch(48) + space.l + safePaddingBottom;
 
 /** The action of edit mode: it slides in over the bottom of the grid. */
-export function EditBar({ shown, ...button }: Pick<ButtonProps, "title" | "onPress"> & { shown: boolean }) {
+export function EditBar({ shown, title, onPress }: Pick<ButtonProps, "title" | "onPress"> & { shown: boolean }) {
   const styles = useStyles();
   const { progress, present } = useReveal(shown);
   if (!present) return null;
+
+  const press = () => {
+    // The bar leaves, and there may be keys under it.
+    raiseShield();
+    return onPress();
+  };
+
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: between(progress, EDIT_BAR_HEIGHT, 0) }] }]}>
-      <Button {...button} />
+      <Button title={title} onPress={press} />
     </Animated.View>
   );
 }
