@@ -215,6 +215,7 @@ test("从消息打开的任务没加载出来就直说，重试后能操作", as
     .first()
     .tap();
   await expect(shown(page, "加载失败")).toBeVisible();
+  await expect(shown(page, /其他农场的任务/)).toBeVisible();
   await expect(button(page, "更多")).toBeHidden();
   await button(page, "重试").tap();
   await expect(button(page, "完成任务")).toBeVisible();

@@ -1,9 +1,10 @@
 import { useCallback, useRef, useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import {
   navigate,
   request,
   showActionSheet,
+  space,
   useColors,
   useFocusEffect,
   useNav,
@@ -11,7 +12,7 @@ import {
   write,
   writeOrAsk,
 } from "@/common";
-import { IosPopView, LoadState, NavButton, Page, TaskAlert, type TaskAlertHandle } from "@/components";
+import { IosPopView, LoadState, NavButton, Page, TaskAlert, type TaskAlertHandle, Text } from "@/components";
 import type { TaskMessageRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { Inputer } from "../timeline/Inputer";
@@ -74,7 +75,15 @@ export function TaskDetail() {
       <Page title="任务详情" right={mayAct && <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />}>
         <ScrollView stickyHeaderIndices={PINNED} showsVerticalScrollIndicator={false}>
           {failure ? (
-            <LoadState load={failure} isEmpty size="card" />
+            <>
+              <LoadState load={failure} isEmpty size="card" />
+              {/* A message names no farm, and the server finds a task only under its own. */}
+              {!params.farmID && (
+                <Text size="caption" tone="textSub" center style={styles.hint}>
+                  如果这是其他农场的任务，请先在首页切换农场
+                </Text>
+              )}
+            </>
           ) : (
             <TaskBoard task={task} onAction={mayAct ? (dialog) => dialogs.current?.show(dialog, task) : undefined} />
           )}
@@ -91,3 +100,5 @@ export function TaskDetail() {
     </IosPopView.Container>
   );
 }
+
+const styles = StyleSheet.create({ hint: { paddingHorizontal: space.l, paddingBottom: space.l } });
