@@ -94,6 +94,18 @@ test("农场评论：连点只赞一次，详情里取消的赞列表也知道�
   await expect(page.getByText("小禾:")).toHaveCount(0);
 });
 
+test("农场评论的赞到了服务器、答复却丢了：列表和详情都回到服务器的说法", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "CommentList", { type: "farm", farmID: "F6" });
+  await page.route(/like\/review/, (route) => route.fetch().then(() => route.abort()));
+  await button(page, "点赞 (3)").click();
+  await expect(button(page, "已点赞 (4)")).toBeVisible();
+
+  await button(page, /^小禾: /).click();
+  await sheet(page, "评论详情").getByRole("button", { name: "已点赞 (4)" }).click();
+  await expect(sheet(page, "评论详情").getByRole("button", { name: "点赞 (3)" })).toBeVisible();
+});
+
 test("取不到的评论没有输入框，重试之后才有", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/review/NF6-1", status: 502 });
   await signInAtTools(page);

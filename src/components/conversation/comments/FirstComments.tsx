@@ -26,7 +26,7 @@ interface FirstCommentsProps {
 
 /** A section with the first comments on a device or a farm, and the way to all of them. */
 export function FirstComments({ title, target, count, empty, followsThreads, onDeleted }: FirstCommentsProps) {
-  const first = useLoad(() => fetchComments(target, { page_no: 0, page_size: count }), { query: target });
+  const first = useLoad(() => fetchComments(target, { page_no: 0, page_size: count }), { query: target, live: true });
   const comments = rowsOf(first.data?.data_list).slice(0, count);
   useAppEvent("refresh_comment_list", () => followsThreads && first.reload());
 

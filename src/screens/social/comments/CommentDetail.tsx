@@ -15,7 +15,7 @@ export function CommentDetail() {
   const { messageID, ...target } = useParams("CommentDetail");
   const { frame, leave } = useOverlay();
   const { fill } = useColors();
-  const thread = useLoad(() => fetchThread(target, messageID), { query: messageID });
+  const thread = useLoad(() => fetchThread(target, messageID), { query: messageID, live: true });
   const [chosenID, setChosenID] = useState<string>();
 
   const root = thread.data?.id ? thread.data : undefined;

@@ -16,6 +16,8 @@ export function CommentList() {
   const [sentCount, setSentCount] = useState(0);
   const togglePraise = useCommentPraise(target.type, comments.update);
   useAppEvent("refresh_comment_list", comments.reload);
+  // Not `live`: every gap in the line would take the reader back to the first page.
+  useAppEvent("answerLost", comments.reload);
 
   const open = (messageID: string) => navigate("CommentDetail", { ...target, messageID });
 
