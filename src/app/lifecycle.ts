@@ -11,6 +11,8 @@ import { checkUpdate, startUpdates } from "@/common/update/checkUpdate";
 import { WidgetSharedDataManager } from "@/common/WidgetSharedDataManager";
 import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";
+import { cleanTempFile } from "@/platform/media/pickedFiles";
+import { pushKit } from "@/platform/push";
 import { persistor, store, useAppSelector } from "@/store";
 
 /** The widget asks for every device of the user, so the first screen goes first. */
@@ -52,6 +54,8 @@ export function useAppServices() {
 function forgetLastUser() {
   AuthManager.setAuthInfoToPreferences({});
   WidgetSharedDataManager.forgetDevices();
+  pushKit?.clearNotifications();
+  cleanTempFile();
 }
 
 /** What runs while a user is signed in: from the sign-in or a signed-in start, and at each return to the foreground. */

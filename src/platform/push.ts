@@ -15,6 +15,8 @@ export interface PushKit {
   registrationId(): Promise<string>;
   /** Sets the service's count and the one on the app's icon to 0. */
   clearBadges(): void;
+  /** Takes all of the app's notifications out of the system's list. */
+  clearNotifications(): void;
   /** Shows a notification of the app's own. Its tap is reported, its arrival is not. */
   notify(id: string, content: string, extras: object): void;
 }
@@ -48,6 +50,11 @@ const kit: PushKit = {
   },
   registrationId: () => new Promise((resolve) => JPush.getRegistrationID(({ registerID }) => resolve(registerID))),
   clearBadges: () => JPush.setBadge({ badge: 0, appBadge: 0 }),
+  clearNotifications() {
+    // On iOS the first call takes them all; on Android it leaves those that the service has sent.
+    JPush.clearLocalNotifications();
+    JPush.clearAllNotifications();
+  },
   notify: (messageID, content, extras) =>
     JPush.addLocalNotification({ messageID, title: "", content, extras: extras as Record<string, string> }),
 };

@@ -80,6 +80,17 @@ describe("uploads", () => {
     expect((await uploadToAliyunOSS(picked())).data).toContain(`/kolmira/${nextUser}/`);
   });
 
+  test("an upload that outlives its user gives no address that could be posted for the next one", async () => {
+    const { send } = XMLHttpRequest.prototype;
+    vi.spyOn(XMLHttpRequest.prototype, "send").mockImplementationOnce(async function (this: XMLHttpRequest, body) {
+      await endSession();
+      await signInAs(2);
+      send.call(this, body);
+    });
+    expect((await uploadToAliyunOSS(picked())).data).toBeUndefined();
+    expect(await control.requests({ path: BUCKET })).toMatchObject([{ status: 200 }]);
+  });
+
   test.each([{ status: 500 }, { merge: { data: "不是密文" } }, { merge: { data: null } }])(
     "without credentials (%o) nothing is sent",
     async (answer) => {

@@ -63,7 +63,8 @@ export async function uploadToAliyunOSS(
   try {
     const address = await putObject(newKey(userID, path), path, credentials, serverNow, onProgress);
     cleanTempFile(path);
-    return { code: 200, data: address };
+    // Whoever waits for the address goes on to send it, and would now do so in the next user's name.
+    return currentUserId() === userID ? { code: 200, data: address } : { code: -2, msg: "" };
   } catch (failure) {
     return { code: -1, msg: messageOf(failure) };
   }

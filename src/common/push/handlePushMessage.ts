@@ -1,10 +1,16 @@
 import type { PushPayloadRecord } from "@/records";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
 import { emit } from "../events";
+import { plainFieldsOf } from "../utils/values";
 import { liveStreamOf } from "./liveStream";
 
-/** Whatever came with a push as a payload; rubbish becomes an empty one, which means nothing. */
-export const asPayload = (value: unknown): PushPayloadRecord => (typeof value === "object" && value) || {};
+const TEXTS = ["nick_name", "head_picture", "content", "parameter"];
+
+/** Whatever came with a push as a payload. Rubbish is left out, and an empty payload means nothing. */
+export function asPayload(value: unknown): PushPayloadRecord {
+  const fields = Object.entries(plainFieldsOf(value));
+  return Object.fromEntries(fields.map(([name, field]) => [name, TEXTS.includes(name) ? String(field) : field]));
+}
 
 /** Raises the app event that a payload stands for. Most codes have none. */
 export function handlePushMessage(payload: PushPayloadRecord): void {

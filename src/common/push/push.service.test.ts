@@ -3,7 +3,7 @@ import { setDefaultFarm, setUserInfo, signIn, signOut, store } from "@/store";
 import { control } from "../../../tests/support/service";
 import { listen } from "../events";
 import { AuthManager } from "../request";
-import { handlePushMessage } from "./handlePushMessage";
+import { asPayload, handlePushMessage } from "./handlePushMessage";
 import { handlePushTap } from "./taps";
 
 const { open, currentRoute } = vi.hoisted(() => ({ open: vi.fn(), currentRoute: vi.fn() }));
@@ -32,6 +32,15 @@ test("a live stream's device is read from its address; a controller's news other
     handlePushMessage(payload);
   }
   expect(heard.mock.calls).toEqual([[liveStart], [{ code: "51", route: "3" }]]);
+});
+
+test("a payload keeps only what a screen can show, and a text that came as a number is a text", () => {
+  const heard = vi.fn();
+  listen("newPrivateLetter", heard);
+  const letter = { code: "9", id: 3, content: 110, nick_name: { a: 1 }, head_picture: ["x"], parameter: null };
+  for (const value of [letter, { code: { valueOf: 9, toString: 9 } }, [9], "9", null])
+    handlePushMessage(asPayload(value));
+  expect(heard.mock.calls).toEqual([[{ code: "9", id: 3, content: "110" }]]);
 });
 
 test.each([

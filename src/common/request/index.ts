@@ -6,6 +6,6 @@ export { request, requestSignedOut } from "./request";
 export { OTHER_FAILURE } from "./result";
 export { type Endpoint, Services, switchToServer } from "./Services";
 export type { Method, RequestOptions } from "./send";
-export { endSession, requestTokens, storeTokens } from "./session";
+export { endSession, perSession, requestTokens, storeTokens } from "./session";
 export { write } from "./write";
 export { writeOrAsk } from "./writeOrAsk";

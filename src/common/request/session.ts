@@ -35,9 +35,20 @@ export function storeTokens({ user_info, ...tokens }: OauthTokenRecord): Promise
   return AuthManager.setAuthInfoToPreferences({ ...tokens, auth_time: Date.now(), user_id });
 }
 
+const kept = new Map<() => unknown, unknown>();
+
+/** For what a module remembers of the user beyond his screens: made at first use, and dropped when he is signed out. */
+export function perSession<Value>(create: () => Value): () => Value {
+  return () => {
+    if (!kept.has(create)) kept.set(create, create());
+    return kept.get(create) as Value;
+  };
+}
+
 /** Signs the user out on this phone: forgets him and his tokens, and writes that down at once. */
 export async function endSession(): Promise<void> {
   const emptied = AuthManager.setAuthInfoToPreferences({});
+  kept.clear();
   store.dispatch(signOut());
   await Promise.all([emptied, persistor.flush()]);
 }

@@ -34,5 +34,11 @@ export function parseJson(text: string | null | undefined): unknown {
   }
 }
 
+/** The texts and numbers among the fields of a stranger's record: anything else would break the screen that shows it. */
+export function plainFieldsOf(record: unknown): Record<string, string | number> {
+  const fields = typeof record === "object" && record ? Object.entries(record) : [];
+  return Object.fromEntries(fields.filter(([, value]) => typeof value === "string" || typeof value === "number"));
+}
+
 /** The text of whatever was thrown. */
 export const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));

@@ -1,16 +1,16 @@
 import { useLayoutEffect } from "react";
-import { Utils, useAppEvent, vibrate, write } from "@/common";
+import { perSession, Utils, useAppEvent, vibrate, write } from "@/common";
 import { raiseShield } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { RouteStates } from "./RouteStates";
 import { noteRefusal, sendCommand } from "./requests";
 
-const controllers = new Map<string, RouteStates>();
+const controllers = perSession(() => new Map<string, RouteStates>());
 
 /** All screens of one controller share its states. */
 export function statesOf(deviceID: string): RouteStates {
-  const states = controllers.get(String(deviceID)) ?? new RouteStates();
-  controllers.set(String(deviceID), states);
+  const states = controllers().get(String(deviceID)) ?? new RouteStates();
+  controllers().set(String(deviceID), states);
   return states;
 }
 

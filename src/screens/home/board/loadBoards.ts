@@ -1,4 +1,4 @@
-import { Constants, write } from "@/common";
+import { Constants, perSession, write } from "@/common";
 import type { BoardRecord, ResultRecord } from "@/records";
 import { addBoard, listBoards } from "./requests";
 
@@ -12,31 +12,31 @@ const DEFAULT_BOARD = {
 };
 
 /** By farm, the latest attempt to create its default board. */
-const creations = new Map<string, Promise<unknown>>();
+const creations = perSession(() => new Map<string, Promise<unknown>>());
 
 const createDefaultBoard = (farmID: string) => write(addBoard(farmID, DEFAULT_BOARD), { cover: false });
 
-let askedAhead: { farmID: string; list: ReturnType<typeof listBoards> } | undefined;
+const askedAhead = perSession(() => new Map<string, ReturnType<typeof listBoards>>());
 
 /** Asks now for what the next `loadBoards` will need. */
 export function askForBoardsAhead(farmID: string) {
-  askedAhead = { farmID, list: listBoards(farmID) };
+  askedAhead().set(farmID, listBoards(farmID));
 }
 
 function takeList(farmID: string) {
-  const ahead = askedAhead;
-  askedAhead = undefined;
-  return ahead?.farmID === farmID ? ahead.list : listBoards(farmID);
+  const ahead = askedAhead().get(farmID);
+  askedAhead().clear();
+  return ahead ?? listBoards(farmID);
 }
 
 /** The boards of a farm. A farm without any gets the default board: once, however many loads overlap. */
 export async function loadBoards(farmID: string): Promise<ResultRecord<BoardRecord[]>> {
-  const earlier = creations.get(farmID);
+  const earlier = creations().get(farmID);
   await earlier;
   const list = await takeList(farmID);
   if (list.code !== 200 || list.data.length > 0) return list;
 
   // If another load has begun a creation since this one asked, the empty list is merely out of date.
-  if (creations.get(farmID) === earlier) creations.set(farmID, createDefaultBoard(farmID));
-  return (await creations.get(farmID)) ? listBoards(farmID) : list;
+  if (creations().get(farmID) === earlier) creations().set(farmID, createDefaultBoard(farmID));
+  return (await creations().get(farmID)) ? listBoards(farmID) : list;
 }

@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { act, cleanup, renderHook, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { storeTokens } from "@/common";
+import { endSession, storeTokens } from "@/common";
 import type { BoardRecord } from "@/records";
 import { control, demo } from "../../../../tests/support/service";
 import { chartsOf } from "./charts";
-import { loadBoards } from "./loadBoards";
+import { askForBoardsAhead, loadBoards } from "./loadBoards";
 import { useBoards } from "./useBoards";
 
 const LISTS = "/v1/farm/board/list/*";
@@ -80,4 +80,11 @@ test.each([{}, { code: 200, data: {} }])("看板列表答成 %j 是加载失败�
   await control.answer({ path: LISTS, body });
   expect((await loadBoards("F1")).code).not.toBe(200);
   expect(await control.count("/v1/farm/board/F1", "POST")).toBe(0);
+});
+
+test("为上一个用户提前取的看板，不交给下一个用户", async () => {
+  askForBoardsAhead("F1");
+  await endSession();
+  await storeTokens({ access_token: "demo-1", refresh_token: "unused", expires_in: 86_400 });
+  expect(await loadBoards("F1")).toMatchObject({ code: 200 });
 });

@@ -13,6 +13,8 @@ test.each([
   [`{产品}\r\n编号 ${label("D1")}`, node],
   [`{\u2028${label("D1")}`, node],
   ['{"device_id":7,"device_type":4,"sn":"S"}', { ...node, label: { device_id: "7", device_type: 4, sn: "S" } }],
+  ['{"device_id":"D1","device_type":5,"name":{"toString":1},"sn":[{}]}', node],
+  ['kolmira://owner_info {"user_id":7,"nick_name":{"toString":1}}', { kind: "userCard", card: { user_id: 7 } }],
 ])("reads %j", (text, code) => expect(parseScanCode(text)).toEqual(code));
 
 test.each(["", "春种一粒粟", " tavro_ok", `${label("D1")}\n`, '{"device_id":"D1",\n"device_type":5}', label(""), "{}"])(
@@ -26,6 +28,9 @@ test.each([
   "kolmira://owner_info null",
   card(undefined),
   card(""),
-  ...["../../user/exit", "a\\b", "a?b", "a#b", ".", "..", ["D1"]].flatMap((id) => [label(id), card(id)]),
+  ...["../../user/exit", "a\\b", "a?b", "a#b", ".", "..", "..%2Fexit", "A".repeat(129), ["D1"]].flatMap((id) => [
+    label(id),
+    card(id),
+  ]),
   ...["5/../1", "5x", "", 5.5, null].map((type) => label("D1", type)),
 ])("cannot read %j", (text) => expect(parseScanCode(text).kind).toBe("unreadable"));

@@ -11,17 +11,20 @@ type ScanCode = ConsoleLoginCode | UserCardCode | DeviceLabelCode | { kind: "unk
 const CONSOLE_PREFIX = /^tavro_/i;
 const CARD_PREFIX = /^kolmira:\/\/owner_info/i;
 const LINE_END = /[\n\r\u2028\u2029]/;
+const LONGEST_ID = 128;
 
 /** Anybody can print a code, and its id becomes a segment of a request's path. */
 const isPlainId = (id: unknown): id is string | number =>
-  typeof id === "number" || (typeof id === "string" && !/[/\\?#]|^\.{0,2}$/.test(id));
+  typeof id === "number" || (typeof id === "string" && id.length <= LONGEST_ID && !/[/\\?#%]|^\.{0,2}$/.test(id));
 
 const fieldsIn = (json: string) => Utils.parseJson(json) as Record<string, unknown> | null | undefined;
 
 function parseCard(json: string): ScanCode {
   const card = fieldsIn(json);
   const user_id = card?.user_id;
-  return isPlainId(user_id) ? { kind: "userCard", card: { ...card, user_id } } : { kind: "unreadable" };
+  return isPlainId(user_id)
+    ? { kind: "userCard", card: { ...Utils.plainFieldsOf(card), user_id } }
+    : { kind: "unreadable" };
 }
 
 function parseLabel(json: string): ScanCode {
@@ -31,7 +34,8 @@ function parseLabel(json: string): ScanCode {
   if (Utils.isEmpty(device_id)) return { kind: "unknown" };
   const type = typeof written === "string" && /^\s*\d+\s*$/.test(written) ? Number(written) : written;
   if (!isPlainId(device_id) || !Number.isSafeInteger(type)) return { kind: "unreadable" };
-  return { kind: "deviceLabel", label: { ...label, device_id: String(device_id), device_type: Number(type) } };
+  const device = { device_id: String(device_id), device_type: Number(type) };
+  return { kind: "deviceLabel", label: { ...Utils.plainFieldsOf(label), ...device } };
 }
 
 /** What the text of a QR code is. The first kind that fits decides: a card ends in JSON just as a label does. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from "react";
-import { type Get, request, useLatest, useLoad } from "@/common";
+import { type Get, perSession, request, useLatest, useLoad } from "@/common";
 import type { ResultRecord } from "@/records";
 import type { CardProps } from "../card";
 import { RequestQueue } from "./RequestQueue";
 
-const queue = new RequestQueue();
+const queue = perSession(() => new RequestQueue());
 
 /** Loads a card's data when it is built and on every pull, through the queue that all cards share. */
 export function useCardLoad<Data>(
@@ -27,7 +27,7 @@ export function useCardLoad<Data>(
       };
       newestLoad.current = asker;
       return load((endpoint, parts) =>
-        queue.ask(JSON.stringify([refreshSN, endpoint, parts]), asker, () => request("GET", endpoint, parts)),
+        queue().ask(JSON.stringify([refreshSN, endpoint, parts]), asker, () => request("GET", endpoint, parts)),
       );
     },
     { query: [farmID, chartConfig], ...options },
