@@ -3,6 +3,7 @@ import type { Demo } from "../../demo/demo";
 import { startDemo } from "../../demo/server";
 import { CLOCK_OFFSET, moveClock } from "./calendar";
 import { type ControlClient, controlOf, unservedRequests } from "./control";
+import { watchForLeaks } from "./leaks";
 import { noteToasts } from "./toasts";
 
 const SAVE_DATA = 'Object.defineProperty(NetworkInformation.prototype, "saveData", { value: true })';
@@ -13,7 +14,7 @@ interface Fixtures {
   prefetches: boolean;
 }
 
-/** One demo service for each worker and a fresh world for each test, which fails on page errors and unserved requests. */
+/** One demo service for each worker and a fresh world for each test, which fails on page errors, unserved requests and leaks. */
 export const test = base.extend<Fixtures, { demo: Demo }>({
   demo: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
@@ -46,14 +47,17 @@ export const test = base.extend<Fixtures, { demo: Demo }>({
       const pageErrors: string[] = [];
       const noteError = (failure: WebError) => pageErrors.push(failure.error().stack ?? failure.error().message);
       context.on("weberror", noteError);
+      const stopWatching = watchForLeaks(context, demo.origin);
 
       await provide(control);
 
+      const leaks = await stopWatching();
       context.off("weberror", noteError);
       await dataSaver?.dispose();
 
       expect(pageErrors, "errors that the page did not catch").toEqual([]);
       expect(await unservedRequests(control), "requests that the demo service could not serve").toEqual([]);
+      expect(leaks, "tokens, passwords and phone numbers where they do not belong").toEqual([]);
     },
     { auto: true },
   ],

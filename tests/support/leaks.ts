@@ -1,0 +1,51 @@
+// Every browser test is also a watch on secrets, so the walks through all screens prove this for the whole app.
+import type { BrowserContext, Page, Request } from "@playwright/test";
+import { PASSWORD } from "../../demo/world/users";
+
+/** As the demo service issues them: for the API, and for the socket. */
+const TOKEN = /\b(access|refresh)\.\w+\.\d{13}\b|\bsocket-\d+\b|Bearer /;
+const STORAGE_SECRET = /access_key_secret|security_token|\bSTS\./;
+const PHONE_NUMBER = /(?<![\d.])1[3-9]\d{9}(?!\d)/;
+
+/** The keys under which the browser build keeps its tokens. */
+const KEY_STORE = "NativeStorage.";
+
+const holdsSecret = (text: string) => text.includes(PASSWORD) || STORAGE_SECRET.test(text);
+
+function leaksByRequest(request: Request, origin: string): boolean {
+  const url = request.url();
+  if (TOKEN.test(url)) return true;
+  if (url.startsWith(`${origin}/v1/`) || url.startsWith(`${origin}/back2Api/`)) return false;
+  const { authorization = "", user_id } = request.headers();
+  return TOKEN.test(authorization) || user_id !== undefined || /[?&]user_id=/.test(url);
+}
+
+/** What would be found on the disk, once the app has written its state as it does on going to the background. */
+const storedIn = (page: Page) =>
+  page
+    .evaluate(async () => {
+      Object.defineProperty(document, "visibilityState", { value: "hidden", configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+      // No timer: a test may have stopped the clock.
+      for (let turn = 0; turn < 20; turn++) await Promise.resolve();
+      return Object.entries<string>({ ...localStorage, ...sessionStorage });
+    })
+    // A blank page has no storage, and one that is being left does not answer.
+    .catch(() => []);
+
+/** Watches requests and the console from now on. The returned function looks into the storage too, and lists the leaks. */
+export function watchForLeaks(context: BrowserContext, origin: string) {
+  const leaks: string[] = [];
+  context.on("request", (request) => leaksByRequest(request, origin) && leaks.push(`sent to ${request.url()}`));
+  context.on("console", (line) => {
+    const text = line.text();
+    if (TOKEN.test(text) || holdsSecret(text) || PHONE_NUMBER.test(text)) leaks.push(`logged: ${text}`);
+  });
+
+  return async () => {
+    const [page] = context.pages();
+    for (const [key, text] of page ? await storedIn(page) : [])
+      if (holdsSecret(text) || (TOKEN.test(text) && !key.startsWith(KEY_STORE))) leaks.push(`stored under ${key}`);
+    return leaks;
+  };
+}
