@@ -8,7 +8,12 @@ import { parseEnv } from "node:util";
 const APP_SOURCES = ["src", "index.html", "index.ts", "vite.config.mts", ".env", "package.json", "package-lock.json"];
 
 /** The settings of `.env` alone: a real server named in `.env.local` must not get the demo's requests. */
-export const demoSettings = { ...parseEnv(readFileSync(".env", "utf8")), EXPO_NO_DOTENV: "1" };
+export const demoSettings = {
+  ...parseEnv(readFileSync(".env", "utf8")),
+  EXPO_NO_DOTENV: "1",
+  // Stands for a signing password or the like: bundles.mjs looks whether a bundler has let it through.
+  PRIVATE_MARKER: "private-4f1c9a7e",
+};
 
 /** Runs a command line in the foreground and answers whether it succeeded. */
 export function run(commandLine, env = {}) {

@@ -2,6 +2,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { runBehind } from "./background.mjs";
+import { checkBundles } from "./bundles.mjs";
 import { checkNativeProjects, KIT_SETTINGS } from "./nativeProjects.mjs";
 import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
 
@@ -72,6 +73,7 @@ await check("bundles for Android and iOS", () =>
     },
   ),
 );
+await check("no stray keys in the bundles", checkBundles);
 await checkWithVitest("the phones' scripts at work", ["phone"]);
 await check("native projects for Android and iOS", checkNativeProjects);
 await check("browser tests", followBrowserTests, {

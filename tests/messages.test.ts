@@ -105,6 +105,13 @@ test("新来的信排到最前，点通知进它的房间；房间只收对方�
   await writeAs(control, 9, "你好");
   await expect(letter(page, "你好")).toBeVisible();
   await expect(letter(page, "怎么不回")).toHaveCount(0);
+
+  // Whatever a stranger writes or a push holds, the room goes on and shows it as text.
+  const markup = '<img src=x onerror="throw 1"><script>throw 2</script>';
+  const odd = { code: "9", id: "odd", target_user_id: 9, content: { a: 1 }, nick_name: ["访客"], head_picture: 7 };
+  await control.push({ user_id: "1", payload: odd });
+  await writeAs(control, 9, markup);
+  await expect(letter(page, markup)).toBeVisible();
 });
 
 test("两人互发私信；离开房间后才失败的信可以重发，仍然发给原来的人", async ({ page, browser, demo, control }) => {

@@ -1,5 +1,5 @@
 // Every browser test is also a watch on secrets, so the walks through all screens prove this for the whole app.
-import type { BrowserContext, Page, Request } from "@playwright/test";
+import type { BrowserContext, ConsoleMessage, Page, Request } from "@playwright/test";
 import { PASSWORD } from "../../demo/world/users";
 
 /** As the demo service issues them: for the API, and for the socket. */
@@ -36,13 +36,15 @@ const storedIn = (page: Page) =>
 /** Watches requests and the console from now on. The returned function looks into the storage too, and lists the leaks. */
 export function watchForLeaks(context: BrowserContext, origin: string) {
   const leaks: string[] = [];
-  context.on("request", (request) => leaksByRequest(request, origin) && leaks.push(`sent to ${request.url()}`));
-  context.on("console", (line) => {
+  const onRequest = (request: Request) => leaksByRequest(request, origin) && leaks.push(`sent to ${request.url()}`);
+  const onConsole = (line: ConsoleMessage) => {
     const text = line.text();
     if (TOKEN.test(text) || holdsSecret(text) || PHONE_NUMBER.test(text)) leaks.push(`logged: ${text}`);
-  });
+  };
+  context.on("request", onRequest).on("console", onConsole);
 
   return async () => {
+    context.off("request", onRequest).off("console", onConsole);
     const [page] = context.pages();
     for (const [key, text] of page ? await storedIn(page) : [])
       if (holdsSecret(text) || (TOKEN.test(text) && !key.startsWith(KEY_STORE))) leaks.push(`stored under ${key}`);
