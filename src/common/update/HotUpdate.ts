@@ -2,6 +2,7 @@ import { hotUpdateModule } from "@/platform/update/hotUpdateModule";
 import { type HotUpdateModule, InstallMode } from "@/platform/update/types";
 import type { PatchProgress, RemotePackage, UpdateRecordEntry } from "@/records";
 import { below } from "../request/address";
+import { isSecureAddress } from "../utils/addresses";
 import { choosePatch, type PatchMap } from "./choosePatch";
 import { readPublished } from "./published";
 
@@ -46,6 +47,7 @@ function clientOf(native: HotUpdateModule) {
     async download(patch: RemotePackage | undefined, onProgress?: (progress: PatchProgress) => void): Promise<void> {
       if (!patch) throw new Error("Cannot download an update without remotePackage");
       if (!patch.downloadUrl) throw new Error("Cannot download an update without a download url");
+      if (!isSecureAddress(patch.downloadUrl)) throw new Error("the address is not https");
       const download = lastDownload.then(() => downloadNow(patch, onProgress));
       lastDownload = Promise.allSettled([download]);
       return download;

@@ -62,6 +62,16 @@ test("静默补丁校验不过不安装；下次再下，两次检查同时来�
   expect([app.patchDialog.state.get().isOpen, app.shownToast.get()]).toEqual([false, undefined]);
 });
 
+test("补丁的地址不是 https，就不去下载", async () => {
+  for (const rule of newPatch("http://files.example", 1, { silent: true })) await control.answer(rule);
+  const server = vi.spyOn(globalThis, "fetch");
+  await app.checkUpdate();
+  const asked = server.mock.calls.map(([address]) => String(address));
+  server.mockRestore();
+  expect(asked).toContainEqual(expect.stringContaining("updateMap.json"));
+  expect(asked).not.toContainEqual(expect.stringContaining("files.example"));
+});
+
 test("补丁目录坏了就当没有补丁", async () => {
   await control.answer({ path: "/patch/KOLMIRA/hotupdate/android/updateRecord.json", status: 500 });
   for (const rule of newPatch(demo.origin, 1)) await control.answer(rule);

@@ -11,7 +11,7 @@ export function DeviceWarnAudienceSelector() {
       <PagedList
         list={users}
         pull={false}
-        empty={null}
+        empty="暂无推送用户"
         endText={null}
         renderItem={(user) => <UserRow user={user} fallback="DefaultImg2" />}
       />
