@@ -1,19 +1,21 @@
 import { readFileSync } from "node:fs";
 import type { GeoJSONSource } from "maplibre-gl";
+import { button, tab } from "../../tests/support/find";
 import { type Measure, medianOf, onPhone, openAtRest, openBare, type Phone, repeat, slowDown } from "./bench";
 import { timeUntil } from "./timeUntil";
 
 const RUNS = 3;
+/** At the farm 河湾新农场. */
 const HERE = { longitude: 116.58, latitude: 39.77 };
-/** A hundred by a hundred devices around the user, of which a third is in view. */
+/** A hundred by a hundred devices around the user, some four hundred of them in view. */
 const DEVICES = Array.from({ length: 10_000 }, (_, n) => ({
   device_id: `D${n}`,
   device_type: 1,
   name: `监测仪${n}`,
   status: "online",
   owner: 0,
-  gps_x: HERE.longitude + ((n % 100) - 50) * 0.00007,
-  gps_y: HERE.latitude + (Math.floor(n / 100) - 50) * 0.00012,
+  gps_x: HERE.longitude + ((n % 100) - 50) * 0.0002,
+  gps_y: HERE.latitude + (Math.floor(n / 100) - 50) * 0.0003,
 }));
 
 /** Runs in the page: the devices wait for the event "answer", and then come at once, past the slow line. */
@@ -54,12 +56,17 @@ async function drawBareMap({ longitude, latitude, icon }: typeof HERE & { icon: 
   });
 }
 
+async function openMapTab(phone: Phone) {
+  await openAtRest(phone);
+  await tab(phone.page, "地图").tap();
+  await button(phone.page, "农场 河湾新农场").waitFor();
+}
+
 async function openBareMap(phone: Phone) {
-  const icon = `data:image/png;base64,${readFileSync("src/assets/map/rx1.png", "base64")}`;
+  const icon = `data:image/png;base64,${readFileSync("src/assets/map/snare.png", "base64")}`;
   await openBare(phone, '<div id="map" style="height: calc(100vh - 50px); overflow: hidden"></div>');
   await phone.page.addScriptTag({ path: "node_modules/maplibre-gl/dist/maplibre-gl.js" });
   await phone.page.evaluate(drawBareMap, { ...HERE, icon });
-  await phone.page.waitForTimeout(2000);
 }
 
 const crowd = (open: (phone: Phone) => Promise<void>) => async (phone: Phone) => {
@@ -68,6 +75,7 @@ const crowd = (open: (phone: Phone) => Promise<void>) => async (phone: Phone) =>
   await page.context().setGeolocation(HERE);
   await page.addInitScript(holdDevices, JSON.stringify({ code: 200, data: DEVICES }));
   await open(phone);
+  await page.waitForTimeout(2000);
   await slowDown(phone);
 
   const answer = () => page.evaluate(() => dispatchEvent(new Event("answer")));
@@ -76,10 +84,10 @@ const crowd = (open: (phone: Phone) => Promise<void>) => async (phone: Phone) =>
 
 /** From the answer to the drawn markers, on the map tab and on a bare page of its engine. */
 export const crowdedMap: Measure = async (browser) => {
-  const slices = { common: { initTabKey: "Discovery" } };
+  const slices = { common: { initTabKey: "Tools" } };
   const runs = await repeat(RUNS, async () => ({
-    own: await onPhone(browser, { slices }, crowd(openAtRest)),
-    bare: await onPhone(browser, {}, crowd(openBareMap)),
+    own: await onPhone(browser, { slices }, crowd(openMapTab)),
+    bare: await onPhone(browser, { slices }, crowd(openBareMap)),
   }));
   const [own, bare] = [medianOf(runs, "own"), medianOf(runs, "bare")];
   return [

@@ -1,24 +1,10 @@
 import { counter, type Measure, onPhone, openAtRest, type Phone } from "./bench";
+import { countObjects } from "./countObjects";
 import { deviceButton, devicePageLoaded, leaveDevicePage } from "./devicePage";
 
 const OPENINGS = 20;
 /** The first openings fill caches and compile code. */
 const WARM_UP = 5;
-
-/** How many of the scripts' objects and functions are alive. Compiled code and what the engine keeps for it are neither. */
-async function countObjects({ tools }: Phone) {
-  const chunks: string[] = [];
-  const take = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
-  tools.on("HeapProfiler.addHeapSnapshotChunk", take);
-  await tools.send("HeapProfiler.takeHeapSnapshot");
-  tools.off("HeapProfiler.addHeapSnapshotChunk", take);
-
-  // One flat list of numbers, in which each node begins with its type.
-  const { snapshot, nodes } = JSON.parse(chunks.join(""));
-  const { node_fields: fields, node_types: types } = snapshot.meta;
-  const counted = ["object", "closure"].map((type) => types[0].indexOf(type));
-  return (nodes as number[]).filter((type, index) => index % fields.length === 0 && counted.includes(type)).length;
-}
 
 async function held(phone: Phone) {
   await phone.page.waitForTimeout(1000);
@@ -26,7 +12,7 @@ async function held(phone: Phone) {
   return {
     elements: await counter(phone, "Nodes"),
     listeners: await counter(phone, "JSEventListeners"),
-    objects: await countObjects(phone),
+    objects: await countObjects(phone.tools),
   };
 }
 

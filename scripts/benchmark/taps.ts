@@ -41,7 +41,8 @@ async function tapAround(phone: Phone) {
   await devicePageLoaded(page);
   const onOverlay = await repeat(ROUNDS / 2, async () => [
     await timedTap(page, button(page, "分享设备")),
-    await timedTap(page, button(page, "取消")),
+    // The middle of the page lies on the mask.
+    await timedTap(page, page.locator("body")),
   ]);
   const onSwitch = await repeat(ROUNDS, () => timedTap(page, page.getByRole("switch", { name: "共享设备" })));
   return { "a tab": onTab.flat(), "a device": onDevice, "an overlay": onOverlay.flat(), "a switch": onSwitch };

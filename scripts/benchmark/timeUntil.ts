@@ -4,7 +4,8 @@ import type { Page } from "@playwright/test";
 function watch([event, selector]: readonly [string, string]) {
   let start = Number.NaN;
   addEventListener(event, ({ timeStamp }) => (start = timeStamp), { capture: true, once: true });
-  const time = new Promise<number>((resolve) => {
+  const time = new Promise<number>((resolve, reject) => {
+    setTimeout(() => reject(new Error(`no ${selector} within a minute`)), 60_000);
     const observer = new MutationObserver(() => {
       if (!document.querySelector(selector)) return;
       observer.disconnect();

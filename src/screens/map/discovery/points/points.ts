@@ -53,7 +53,8 @@ export function addPoints(points: Points, answer: readonly Point[]): Points {
   return next.size > points.size ? next : points;
 }
 
-const isSame = (one: Point | undefined, other: Point) => JSON.stringify(one?.record) === JSON.stringify(other.record);
+const isSame = (one: Point | undefined, other: Point) =>
+  one !== undefined && JSON.stringify(one.record) === JSON.stringify(other.record);
 
 /** Takes in every point of the answer, and drops those of `expected` that it no longer lists. */
 export function replacePoints(points: Points, answer: readonly Point[], expected: readonly Point[]): Points {
