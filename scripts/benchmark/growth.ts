@@ -33,7 +33,9 @@ async function openOften(phone: Phone) {
 
 /** What stays behind when a device's page is opened and closed again and again. */
 export const growth: Measure = async (browser) => {
-  const [before, after] = await onPhone(browser, {}, openOften);
+  // Not over the home tab, whose turning messages would hide a slow leak.
+  const slices = { common: { initTabKey: "Tools" } };
+  const [before, after] = await onPhone(browser, { slices }, openOften);
   return [
     `Growth over ${OPENINGS} openings of a device: ${after.objects - before.objects} objects of ${before.objects}, ` +
       `${after.elements - before.elements} elements, ${after.listeners - before.listeners} listeners (goal 0)`,

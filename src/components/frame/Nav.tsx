@@ -26,13 +26,17 @@ export function Nav({ title, left, right, onBack, look = "bar", style }: NavProp
   const [leftWidth, setLeftWidth] = useState(TOUCH);
   const [rightWidth, setRightWidth] = useState(0);
   const tint = look === "over" ? "onColor" : undefined;
-  const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) => keep(event.nativeEvent.layout.width);
+  // React holds on to every update that changes nothing until the next render, which may never come.
+  const measure = (known: number, keep: (width: number) => void) => (event: LayoutChangeEvent) => {
+    const { width } = event.nativeEvent.layout;
+    if (width !== known) keep(width);
+  };
 
   return (
     <NavTint value={tint}>
       <View style={[styles.nav, look !== "plain" && styles[look], style]}>
         <View style={styles.row}>
-          <View style={styles.side} onLayout={measure(setLeftWidth)}>
+          <View style={styles.side} onLayout={measure(leftWidth, setLeftWidth)}>
             {left === undefined ? <IconBackButton onPress={onBack} /> : left}
           </View>
           {/* The wider side sets both margins, so that the title stays in the middle of the screen. */}
@@ -53,7 +57,7 @@ export function Nav({ title, left, right, onBack, look = "bar", style }: NavProp
               title || null
             )}
           </View>
-          <View style={styles.side} onLayout={measure(setRightWidth)}>
+          <View style={styles.side} onLayout={measure(rightWidth, setRightWidth)}>
             {right}
           </View>
         </View>

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from "react";
-import { navigate, refreshCurrentFarm, refreshUnreadFlag, useAppEvent, useIsFocused, useReturn } from "@/common";
+import { useCallback, useEffect, useEffectEvent, useRef } from "react";
+import { navigate, refreshCurrentFarm, refreshUnreadFlag, useAppEvent, useFocusEffect, useReturn } from "@/common";
 import { nextTip } from "@/components";
 import { type AppState, useAppSelector } from "@/store";
 
@@ -25,9 +25,11 @@ export function useHomeFocus() {
   useAppEvent("connectionRestored", catchUp);
 
   // Any overlay takes the focus, so the tips wait for it to go instead of piling on top.
-  const focused = useIsFocused();
+  // Not `useIsFocused`, which would render the whole tab again within every tap that leaves it.
   const tipsDue = useAppSelector((state) => state.common.hasSignedIn && tipsAreDue(state));
-  useEffect(() => {
-    if (focused && tipsDue) navigate("GuideTipModal");
-  }, [focused, tipsDue]);
+  useFocusEffect(
+    useCallback(() => {
+      if (tipsDue) navigate("GuideTipModal");
+    }, [tipsDue]),
+  );
 }

@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from "react-native";
-import { radius, rem, safePaddingTop, space, themed, useBack } from "@/common";
+import { radius, rem, safePaddingTop, space, themed, useBack, useIsFocused } from "@/common";
 import { Layer, Picture, Press, Text, useReveal } from "@/components";
 import { useAppSelector } from "@/store";
 import { FARM_ENTRIES } from "./farmEntries";
@@ -9,9 +9,11 @@ import { Wash } from "./Wash";
 const TOP = safePaddingTop + BUTTONS_HEIGHT;
 
 /** The current farm's shortcuts. They unfold under the header buttons, over the tab bar too; hidden, nothing is left. */
-export function Entries({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+export function Entries({ unfolded, onClose }: { unfolded: boolean; onClose: () => void }) {
   const styles = useStyles();
   const { id, ...farm } = useAppSelector((state) => state.defaultFarm);
+  // The panel lies over all tabs, so it must not show while a link or a key has led to another one.
+  const visible = useIsFocused() && unfolded;
   const { progress, present } = useReveal(visible);
   useBack(onClose, visible);
   if (!present || !id) return null;

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { navigate, radius, safePaddingTop, space, themed, useIsFocused } from "@/common";
+import { navigate, radius, safePaddingTop, space, themed } from "@/common";
 import { FarmShareSwitch } from "@/components";
 import { useAppSelector } from "@/store";
 import { Entries } from "./Entries";
@@ -13,8 +13,6 @@ export function Header({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   const farm = useAppSelector((state) => state.defaultFarm);
   const [entriesOpen, setEntriesOpen] = useState(false);
-  // The panel lies over all tabs, so it must not show while a link or a key has led to another one.
-  const entriesShown = useIsFocused() && entriesOpen;
 
   if (!farm.id)
     return (
@@ -40,7 +38,7 @@ export function Header({ children }: { children?: ReactNode }) {
         )}
       </View>
       {children}
-      <Entries visible={entriesShown} onClose={() => setEntriesOpen(false)} />
+      <Entries unfolded={entriesOpen} onClose={() => setEntriesOpen(false)} />
     </View>
   );
 }

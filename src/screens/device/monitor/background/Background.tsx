@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import { memo, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
 import { Collected, navHeight, PhoneInfo, rem, silently, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
 import { GradientBGView, ProductPhoto, Text, ThemeBackgroundContainer } from "@/components";
@@ -26,7 +26,7 @@ interface BackgroundProps {
 }
 
 /** What lies behind the sheet: the camera's latest picture, or a photo of the product. */
-export function Background({ device, kind, ref }: BackgroundProps) {
+export const Background = memo(function Background({ device, kind, ref }: BackgroundProps) {
   const height = navHeight + stripHeight(kind) + UNDER_SHEET;
   return (
     <View style={[styles.background, { height }]}>
@@ -40,7 +40,7 @@ export function Background({ device, kind, ref }: BackgroundProps) {
       )}
     </View>
   );
-}
+});
 
 function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height: number }) {
   const latest = useLoad(() => Collected.latest(device), { query: device.device_id, onError: silently });

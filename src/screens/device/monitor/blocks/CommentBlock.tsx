@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { navigate } from "@/common";
 import { FirstComments } from "@/components/conversation";
 import type { DeviceRef } from "@/records";
@@ -8,6 +9,6 @@ const targetOf = ({ device_id, device_type }: DeviceRef) =>
 export const openComments = (device: DeviceRef) => navigate("CommentList", targetOf(device));
 
 /** The first comment on the device, and the way to all of them. */
-export function CommentBlock({ device }: { device: DeviceRef }) {
+export const CommentBlock = memo(function CommentBlock({ device }: { device: DeviceRef }) {
   return <FirstComments title="设备评论" target={targetOf(device)} count={1} empty="暂无评论" followsThreads />;
-}
+});

@@ -1,4 +1,4 @@
-import { use, useMemo } from "react";
+import { memo, use, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
 import { Collected, rem, space, Utils, useLoad, wholeDays } from "@/common";
@@ -17,7 +17,7 @@ function sinceMidnight() {
 }
 
 /** The latest main value with its age, today's course of it, and the other latest values. */
-export function CollectDataBlock({ device }: { device: DeviceRef }) {
+export const CollectDataBlock = memo(function CollectDataBlock({ device }: { device: DeviceRef }) {
   const { device_id, device_type } = device;
   const status = use(DeviceStatus);
   const load = useLoad(() => Collected.latest(device), { query: device_id });
@@ -58,7 +58,7 @@ export function CollectDataBlock({ device }: { device: DeviceRef }) {
       <Line style={styles.line} />
     </View>
   );
-}
+});
 
 function Extreme({ label, icon, type, value }: { label: string; icon: PictureKey; type: number; value: number }) {
   const { textWithUnit } = Utils.collectedValue(type, value);
