@@ -20,12 +20,12 @@ async function takeSnapshot(tools: CDPSession): Promise<HeapSnapshot> {
 export async function countObjects(tools: CDPSession) {
   const { snapshot, nodes, edges } = await takeSnapshot(tools);
   const { node_fields, edge_fields, node_types } = snapshot.meta;
-  const typeOf = (node: number) => node_types[0][nodes[node]];
+  const typeOf = (node: number) => node_types[0][nodes[node] ?? 0];
 
   const targets = new Map<number, number[]>();
   for (let node = 0, edge = 0; node < nodes.length; node += node_fields.length) {
-    const length = nodes[node + node_fields.indexOf("edge_count")];
-    const nextTarget = () => edges[edge++ * edge_fields.length + edge_fields.indexOf("to_node")];
+    const length = nodes[node + node_fields.indexOf("edge_count")] ?? 0;
+    const nextTarget = () => edges[edge++ * edge_fields.length + edge_fields.indexOf("to_node")] ?? 0;
     targets.set(node, Array.from({ length }, nextTarget));
   }
 
