@@ -70,7 +70,7 @@ export function answerAlert(alert: SystemAlert, button: SystemAlertButton): void
   button.onPress?.();
 }
 
-/** Offers the back key to a drawn alert (its cancel or only button), then to the busy indicator. True when taken. */
+/** Offers the back key to such an alert (its cancel or only button), then to the busy indicator. True when taken. */
 export function hostBack(): boolean {
   const [alert] = ownAlerts.get();
   if (!alert) return busyTexts.get().length > 0;

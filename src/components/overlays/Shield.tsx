@@ -28,6 +28,6 @@ export const raiseShield = () => timesRaised.set(timesRaised.get() + 1);
 export const RaisedShield = () => <ShieldAfter change={useObservable(timesRaised)} />;
 
 const styles = StyleSheet.create({
-  // A double click that ends here would else select all that is drawn from then on.
+  // A double click that ends here would else select all that is shown from then on.
   shield: { ...StyleSheet.absoluteFill, pointerEvents: "auto", userSelect: "none" },
 });
