@@ -115,6 +115,7 @@ export { Spinner } from "./states/Spinner";
 export { StateTag } from "./states/StateTag";
 export { DashLineBox } from "./surfaces/DashLineBox";
 export { GradientBGView } from "./surfaces/GradientBGView";
+export { HeadCard } from "./surfaces/HeadCard";
 export { Line } from "./surfaces/Line";
 export { Section, SectionLink } from "./surfaces/Section";
 export { ShadowBox } from "./surfaces/ShadowBox";

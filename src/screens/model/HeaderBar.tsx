@@ -1,24 +1,14 @@
 import type { ReactNode } from "react";
-import { radius, themed } from "@/common";
-import { FilterBar, ShadowBox } from "@/components";
+import { StyleSheet } from "react-native";
+import { FilterBar, HeadCard } from "@/components";
 
 /** A filter bar that hangs under the navigation bar, as its lower half. */
 export function HeaderBar({ wraps, children }: { wraps?: boolean; children: ReactNode }) {
-  const styles = useStyles();
   return (
-    <ShadowBox style={styles.card}>
+    <HeadCard>
       <FilterBar style={wraps && styles.wrapping}>{children}</FilterBar>
-    </ShadowBox>
+    </HeadCard>
   );
 }
 
-const useStyles = themed((color) => ({
-  card: {
-    zIndex: 1,
-    borderRadius: 0,
-    borderBottomLeftRadius: radius.l,
-    borderBottomRightRadius: radius.l,
-    backgroundColor: color.nav,
-  },
-  wrapping: { flexWrap: "wrap", rowGap: 0 },
-}));
+const styles = StyleSheet.create({ wrapping: { flexWrap: "wrap", rowGap: 0 } });

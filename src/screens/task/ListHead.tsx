@@ -1,23 +1,12 @@
 import type { ComponentProps } from "react";
-import { radius, themed } from "@/common";
-import { Nav, type NavProps, ShadowBox, TabBar } from "@/components";
+import { HeadCard, Nav, type NavProps, TabBar } from "@/components";
 
 /** The navigation bar and the tabs of a list, on one card. */
 export function ListHead({ title, ...tabs }: Pick<NavProps, "title"> & ComponentProps<typeof TabBar>) {
   return (
-    <ShadowBox style={useStyles().head}>
+    <HeadCard>
       <Nav look="plain" title={title} />
       <TabBar {...tabs} />
-    </ShadowBox>
+    </HeadCard>
   );
 }
-
-const useStyles = themed((color) => ({
-  head: {
-    zIndex: 1,
-    borderRadius: 0,
-    borderBottomLeftRadius: radius.l,
-    borderBottomRightRadius: radius.l,
-    backgroundColor: color.nav,
-  },
-}));
