@@ -12,15 +12,20 @@ export function addressParts(device: Device) {
   return { province_name, city_name, county_name, town_name };
 }
 
+/** What every view of a device begins with. */
+export const deviceBasics = ({ device_id, device_type, version, name, status }: Device) => ({
+  device_id,
+  device_type,
+  version,
+  name,
+  status,
+});
+
 /** A device as lists give it, without collected data. */
 export function deviceRow(world: World, user: User, device: Device) {
-  const { device_id, device_type, version, name, status, gps_x, gps_y, battery_level, rssi } = device;
+  const { device_type, gps_x, gps_y, battery_level, rssi } = device;
   return {
-    device_id,
-    device_type,
-    version,
-    name,
-    status,
+    ...deviceBasics(device),
     gps_x,
     gps_y,
     battery_level,

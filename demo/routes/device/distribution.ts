@@ -1,6 +1,6 @@
 import { numberIn, textIn } from "../../input";
 import { type Call, route } from "../../route";
-import { addressParts } from "../../views/device";
+import { addressParts, deviceBasics } from "../../views/device";
 import type { Device } from "../../world/devices";
 import { distance } from "../../world/geo";
 import { liesIn } from "../../world/regions";
@@ -11,17 +11,9 @@ const discoverable = ({ world, user }: Call) =>
 
 const placed = (call: Call) => discoverable(call).filter(({ gps_x, gps_y }) => gps_x !== null && gps_y !== null);
 
-const basics = ({ device_id, device_type, version, name, status }: Device) => ({
-  device_id,
-  device_type,
-  version,
-  name,
-  status,
-});
-
 function devicePoint({ world, user }: Call, device: Device, written: (degrees: unknown) => number | string) {
   const owner = world.relation(user, device);
-  return { ...basics(device), gps_x: written(device.gps_x), gps_y: written(device.gps_y), owner };
+  return { ...deviceBasics(device), gps_x: written(device.gps_x), gps_y: written(device.gps_y), owner };
 }
 
 export const deviceDistributionRoutes = [
@@ -44,7 +36,7 @@ export const deviceDistributionRoutes = [
     return discoverable(call)
       .filter((device) => device.name?.includes(name))
       .map((device) => ({
-        ...basics(device),
+        ...deviceBasics(device),
         ...addressParts(device),
         location_longitude: device.gps_x,
         location_latitude: device.gps_y,

@@ -1,14 +1,13 @@
 import { fieldsOf } from "../../input";
 import { refuse } from "../../reply";
 import { route } from "../../route";
+import { deviceBasics } from "../../views/device";
 import { farmDetails, landRow } from "../../views/farm";
 import type { Device } from "../../world/devices";
 import { type Farm, newFarm } from "../../world/farms";
 import { nearestCounty } from "../../world/regions";
 
-function devicePoint({ device_id, device_type, version, name, status, gps_x, gps_y }: Device) {
-  return { device_id, device_type, version, name, status, gpsx: gps_x, gpsy: gps_y };
-}
+const devicePoint = (device: Device) => ({ ...deviceBasics(device), gpsx: device.gps_x, gpsy: device.gps_y });
 
 export const digitalFarmRoutes = [
   route("GET /farm/farm/detail/:farm_id", ({ world, user, params }) => {
