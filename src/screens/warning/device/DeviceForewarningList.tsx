@@ -12,6 +12,7 @@ import {
 } from "@/common";
 import { Dialog, ForewarningCard, LoadState, NavButton, Page, Picture, Text, useDialog } from "@/components";
 import type { WarnTemplateRecord } from "@/records";
+import type { WarnType } from "../rule";
 import { TemplateBox } from "../TemplateBox";
 import { countUnread, fetchDeviceRules, fetchOwnTemplates, type ListedRule, switchDeviceRule } from "./requests";
 
@@ -29,9 +30,13 @@ export function DeviceForewarningList() {
   const templateBox = useDialog();
   useAppEvent("refresh_device_forewarn_list", rules.reload);
 
-  const startRule = (template?: WarnTemplateRecord | null) =>
+  const startRule = (template: WarnTemplateRecord | null) =>
     navigate("AddDeviceForewarning", { ...device, warnType: 1, template });
-  const add = () => (templates.rows.length > 0 ? templateBox.show() : startRule());
+  // Only instant rules have templates.
+  const onWarnTypeSelected = (warnType: WarnType) =>
+    warnType === 1 && templates.rows.length > 0
+      ? templateBox.show()
+      : navigate("AddDeviceForewarning", { ...device, warnType });
 
   const openLog = (initWarnId: string) => {
     const warnInfoList = rules.data?.map(({ name, id }) => ({ name, id }));
@@ -50,7 +55,7 @@ export function DeviceForewarningList() {
   );
 
   return (
-    <Page title="设备预警" right={<NavButton label="添加预警" icon="AddBtn" onPress={add} />}>
+    <Page title="设备预警" right={<NavButton label="添加预警" icon="AddBtn" onPress={() => onWarnTypeSelected(1)} />}>
       <View style={styles.poster}>
         <Picture name="DeviceWarnPoster" size={[160, 201]} />
       </View>
