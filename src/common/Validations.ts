@@ -12,6 +12,8 @@ export const Validations = {
   /** Digits and nothing else. */
   number: matches(/^\d+$/),
   floatNumber: matches(/^-?\d+(\.\d+)?$/),
+  /** A decimal number that is not negative, such as an area or a price. */
+  amount: matches(/^\d+(\.\d+)?$/),
   /** A landline number without its area code. */
   telephone: matches(/^\d{8}$/),
   /** Up to 30 Chinese characters; the empty text passes. */

@@ -11,6 +11,7 @@ test.each<[Partial<BrandRecord>, string]>([
   [{ price: 0 }, "请设置价格单位"],
   [{ price: "", price_unit: "斤" }, "请设置作物价格"],
   [{ price: "12.", price_unit: "斤" }, "请输入正确的价格"],
+  [{ price: "-3", price_unit: "斤" }, "请输入正确的价格"],
   [{ price: 0, price_unit: "斤" }, "图片尚未上传完毕"],
   [{ price: null, price_unit: null }, "图片尚未上传完毕"],
 ])("图片还在上传时保存 %j：%s", (fields, complaint) => {

@@ -17,6 +17,6 @@ export function complaintAbout(crop: Crop, picturesEnded: boolean): string | und
   if ([crop.crop_sub_classify_id, crop.crop_main_classify_id].some(Utils.isEmpty)) return "请选择作物类型";
   if (priced && !crop.price_unit) return "请设置价格单位";
   if (!priced && crop.price_unit) return "请设置作物价格";
-  if (priced && !Validations.floatNumber(crop.price)) return "请输入正确的价格";
+  if (priced && !Validations.amount(crop.price)) return "请输入正确的价格";
   if (!picturesEnded) return "图片尚未上传完毕";
 }

@@ -22,11 +22,16 @@ const AREA_SCALES: Record<string, Record<string, number>> = {
 
 const getAreaScale = (from: string | null | undefined, to: string) => AREA_SCALES[from ?? ""]?.[to] ?? 1;
 
+/** Drops the noise of binary fractions (1.8517500000000002) and of the 亩's rounded factor (8000.0000004). */
+function withoutNoise(area: number) {
+  const short = Number(area.toPrecision(8));
+  return Math.abs(area - short) < Math.abs(area) * 1e-10 ? short : Number(area.toPrecision(15));
+}
+
 /** A land's area, converted to another unit. A text that is no number stays, for the user to correct. */
 export function areaIn(land: LandForm, { id, name }: UnitRecord) {
   const converted = Number(land.area ?? 0) * getAreaScale(land.area_unit_name, name);
-  // Fifteen digits drop only the noise of binary fractions, as in 1.8517500000000002.
-  const area = Number.isFinite(converted) ? Number(converted.toPrecision(15)) : land.area;
+  const area = Number.isFinite(converted) ? withoutNoise(converted) : land.area;
   return { area, area_unit_id: id, area_unit_name: name };
 }
 
@@ -41,7 +46,7 @@ export function complaintAbout({ land_parcel_name, area_unit_name, area }: LandF
   if (!land_parcel_name?.trim()) return "地块名称不能空";
   if (!area_unit_name) return "请选择面积单位";
   if (!area) return "请设置地块面积";
-  if (!Validations.floatNumber(String(area)) || Number(area) < 0) return "请输入正确的面积";
+  if (!Validations.amount(area)) return "请输入正确的面积";
 }
 
 /** What the server is sent for a new or a changed land. */

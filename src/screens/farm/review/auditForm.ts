@@ -18,6 +18,7 @@ export function complaintAbout(farm: AuditForm, { certificates, covers, video }:
   if (!Validations.phone(phone) && !Validations.telephone(phone)) return "请填写正确的联系电话";
   if (Utils.isEmpty(area)) return "请填写农场面积";
   if (!Validations.floatNumber(area)) return "农场面积大小必须是数字";
+  if (!Validations.amount(area)) return "请输入正确的面积";
   if (Utils.isEmpty(farm.unit_id)) return "请选择面积单位";
   if (Utils.isEmpty(farm.farm_desc)) return "请填写农场简介";
   if (!certificates.ended) return "农场证书尚未上传完毕";

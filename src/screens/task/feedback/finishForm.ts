@@ -18,8 +18,7 @@ export function blankForm({ worker_list }: TaskRecord): FinishForm {
   return { workers: String(appraisals.length), hours: "", wage: "", appraisals };
 }
 
-const isEmptyOrAmount = (text: string) =>
-  text.trim() === "" || (Validations.floatNumber(text.trim()) && Number(text) >= 0);
+const isEmptyOrAmount = (text: string) => text.trim() === "" || Validations.amount(text.trim());
 
 /** The first thing that is wrong with the form, if anything is. */
 export function complaintAbout({ workers, hours, wage }: FinishForm): string | undefined {
