@@ -120,8 +120,12 @@ test("地块的作物、设备和预警：打开时一起加载，各自增删",
   await expect(page.getByText("水果-草莓")).toHaveCount(0);
 
   await tab(page, "预警").click();
+  await control.answer({ path: "/v1/intelligent/land/warning/instant/disable/*", body: BUSY });
   await page.getByRole("switch").click();
-  await expect.poll(() => control.count("/v1/intelligent/land/warning/instant/disable/*")).toBe(1);
+  await expect(page.getByText(BUSY.msg)).toBeVisible();
+  await expect(page.getByRole("switch")).toBeChecked();
+  await page.getByRole("switch").click();
+  await expect.poll(() => control.count("/v1/intelligent/land/warning/instant/disable/*")).toBe(2);
 
   await tab(page, "设备").click();
   await slide(button(page, "示范棚监测仪"), [-120, 0]);

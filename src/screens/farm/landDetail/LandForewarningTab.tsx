@@ -36,7 +36,7 @@ export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
   };
 
   const onEnableChange = async (id: string, on: boolean) => {
-    const saved = await write(switchRule(id, on), { onRefused() {} });
+    const saved = await write(switchRule(id, on));
     if (saved) load.update((before) => ({ ...before, able: Number(on) }));
     return saved;
   };
@@ -53,9 +53,10 @@ export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
           />
         </View>
       ) : (
-        <LoadState load={load} isEmpty={load.loading || load.error !== undefined}>
-          <AddButton title="添加预警" owner={owner} onPress={goAddForewarning} />
-        </LoadState>
+        <>
+          {!load.loading && !load.error && <AddButton title="添加预警" owner={owner} onPress={goAddForewarning} />}
+          <LoadState load={load} icon="WarningEmpty" empty="此地块还没有预警" />
+        </>
       )}
     </ScrollView>
   );
