@@ -17,6 +17,7 @@ import {
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const GROUPS = "/v1/device/config/menu";
+const FARMS_AND_LANDS = "/v1/farm/farm/landparcel/associate";
 const LISTS = "/v1/device/config/device/*/list";
 
 const card = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name} \\d+/\\d+ 在线$`) });
@@ -71,6 +72,13 @@ test.describe("设备页", () => {
     await turnWheel(button(page, "青禾示范农场"), 0);
     await expect(button(page, "全部地块")).toBeVisible();
     await expect(card(page, "田间监测仪")).toHaveText(/\/30 在线/);
+
+    // What has become of the farms meanwhile is known on coming back.
+    await tab(page, "工具").click();
+    const farms = [{ farm: { id: "F1", farm_name: "改名的农场" } }];
+    await control.answer({ path: FARMS_AND_LANDS, body: { code: 200, data: farms } });
+    await tab(page, "设备").click();
+    await expect(button(page, "改名的农场")).toBeVisible();
   });
 
   test("右上角的加号：设备页去扫码，智能页弹出菜单，可以新建控制组", async ({ page, control }) => {

@@ -1,4 +1,4 @@
-import { type Filter, farmName, request, Utils, useLoad } from "@/common";
+import { type Filter, farmName, request, toast, Utils, useLoad, useReturn } from "@/common";
 import { FilterBar, FilterChoice } from "@/components";
 import type { FarmLandTreeRecord } from "@/records";
 
@@ -9,7 +9,11 @@ export const EVERYWHERE: FarmLandFilter = { farm_id: "", land_id: "" };
 
 /** Chooses one of the user's farms, and one land of that farm. */
 export function FarmLandFilterBar({ filter: { value, choose } }: { filter: Filter<FarmLandFilter> }) {
-  const places = useLoad(() => request<FarmLandTreeRecord[]>("GET", "getUsersFarmAndLand"));
+  const places = useLoad(() => request<FarmLandTreeRecord[]>("GET", "getUsersFarmAndLand"), {
+    onError: (error): unknown => places.data || toast(error),
+  });
+  // Farms and lands are made, renamed and deleted on other tabs. Should this load fail, the known ones still serve.
+  useReturn(places.reload);
   const tree = Utils.rowsOf(places.data);
   const farms = tree.flatMap(({ farm }) => (farm ? { title: farmName(farm), value: farm.id } : []));
   const parcels = Utils.rowsOf(tree.find(({ farm }) => farm?.id === value.farm_id)?.land_parcel);
@@ -18,7 +22,7 @@ export function FarmLandFilterBar({ filter: { value, choose } }: { filter: Filte
   return (
     <FilterBar>
       <FilterChoice
-        load={places}
+        load={places.data ? undefined : places}
         options={[{ title: "全部农场", value: "" }, ...farms]}
         value={value.farm_id}
         onChoose={(farm_id) => choose({ farm_id, land_id: "" })}
