@@ -139,6 +139,25 @@ test("没有农场的新用户从地图开始，引导只有一层", async ({ pa
   await expect(button(page, "定位")).toBeVisible();
 });
 
+test.describe("定位被拒绝", () => {
+  test.use({ permissions: [] });
+
+  test("新用户先看完引导，再得知权限不足", async ({ page }) => {
+    await page.addInitScript(() => {
+      const refusal = { code: 1, PERMISSION_DENIED: 1 } as GeolocationPositionError;
+      navigator.geolocation.getCurrentPosition = (_, refuse) => {
+        refuse?.(refusal);
+        Reflect.set(window, "refused", true);
+      };
+    });
+    await signInByForm(page, 3);
+    await page.waitForFunction(() => Reflect.has(window, "refused"));
+    await button(page, /知道了/).click();
+    await button(page, /在地图上发现农场和设备.*知道了/).click();
+    await expect(page.getByText("请前往授权本应用定位所需权限")).toBeVisible();
+  });
+});
+
 test("搜到农场：地图移过去，画出地块，地块有自己的卡片", async ({ page, control }) => {
   await openMap(page, control);
   await search(page, " 示范 ");

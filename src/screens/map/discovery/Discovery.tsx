@@ -18,6 +18,19 @@ import { useSelection } from "./useSelection";
 const REGION_ZOOM = 6;
 const MOVES_BEFORE_TIP = 3;
 
+const tipsAreSeen = () => store.getState().common.modalTipShowedStatus.tip1Showed;
+
+/** A newcomer reads the guide's tips first: an alert about his location would cover them. */
+const afterTips = () =>
+  new Promise<void>((resolve) => {
+    if (tipsAreSeen()) return resolve();
+    const stop = store.subscribe(() => {
+      if (!tipsAreSeen()) return;
+      stop();
+      resolve();
+    });
+  });
+
 export function Discovery() {
   const camera = useCamera();
   const selection = useSelection();
@@ -53,7 +66,7 @@ export function Discovery() {
   useHandOver(show);
   useFocusEffect(useCallback(() => setBlur(false), []));
   useEffect(() => {
-    if (!store.getState().common.modalTipShowedStatus.tip1Showed) navigate("GuideTipModal");
+    if (!tipsAreSeen()) navigate("GuideTipModal");
   }, []);
 
   return (
@@ -64,7 +77,7 @@ export function Discovery() {
           region={region}
           filter={predicate}
           selection={selection}
-          onMapLoaded={() => camera.start()}
+          onMapLoaded={() => camera.start(afterTips())}
           onMoved={() => setMoves((count) => Math.min(count + 1, MOVES_BEFORE_TIP))}
         />
         <MapDock
