@@ -224,6 +224,7 @@ test("评论可以点赞，删掉自己唯一的一条后显示暂无评论", as
   await button(page, "删除").click();
   await button(page, "确认").click();
   await expect(page.getByText("暂无评论")).toBeVisible();
+  await expect(button(page, "评论 0")).toBeAttached();
 });
 
 test("全景跟着鼠标和两根手指动，轻点图标切换模式", async ({ page, control, context }) => {

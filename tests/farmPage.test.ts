@@ -35,7 +35,11 @@ test("访客关注、点赞、删除自己的评论并分享；看完评论回�
   await expect(button(page, /^回复/)).toHaveCount(2);
   await button(page, "评论 4").click();
   await expect.poll(() => shownRoute(page)).toMatchObject({ name: "CommentList", params: { farmID: "F6" } });
+  await field(page, "输入内容").fill("蓝莓熟了吗");
+  await button(page, "发送").click();
   await button(page, "返回").click();
+  await expect(button(page, "评论 5")).toBeVisible();
+  await expect(button(page, /蓝莓熟了吗/)).toHaveCount(1);
 
   await button(page, "更多").click();
   await expect(button(page, "分享到朋友圈")).toBeVisible();

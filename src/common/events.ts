@@ -55,6 +55,8 @@ interface AppEvents {
   refreshControllerDetail: undefined;
   /** A comment was deleted in its detail sheet. */
   refresh_comment_list: undefined;
+  /** The user wrote or deleted a comment or a reply: the first comments and their count load again. */
+  commentsChanged: undefined;
   /** A comment was liked, or no longer is: it changes wherever it is shown. */
   commentPraised: { type: CommentTarget["type"]; id: string; patch: Partial<CommentRecord> };
   /** The picture behind a device's page was tapped at this point of the screen. */

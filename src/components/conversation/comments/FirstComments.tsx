@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { deleteComment, fetchComments } from "@/common/api/comments";
-import { useAppEvent } from "@/common/events";
+import { emit, useAppEvent } from "@/common/events";
 import { space } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { useLoad } from "@/common/loading/useLoad";
@@ -19,16 +19,13 @@ interface FirstCommentsProps {
   target: CommentTarget;
   count: number;
   empty: string;
-  /** Loads again when a thread that was opened from it has changed. */
-  followsThreads?: boolean;
-  onDeleted?: () => unknown;
 }
 
 /** A section with the first comments on a device or a farm, and the way to all of them. */
-export function FirstComments({ title, target, count, empty, followsThreads, onDeleted }: FirstCommentsProps) {
+export function FirstComments({ title, target, count, empty }: FirstCommentsProps) {
   const first = useLoad(() => fetchComments(target, { page_no: 0, page_size: count }), { query: target, live: true });
   const comments = rowsOf(first.data?.data_list).slice(0, count);
-  useAppEvent("refresh_comment_list", () => followsThreads && first.reload());
+  useAppEvent("commentsChanged", first.reload);
 
   const change = (rows: (shown: CommentRecord[]) => CommentRecord[]) =>
     first.update((page) => ({ ...page, data_list: rows(rowsOf(page.data_list)) }));
@@ -44,8 +41,7 @@ export function FirstComments({ title, target, count, empty, followsThreads, onD
     if (!(await write(deleteComment(target.type, id), { cover: false }))) return;
     // Should the next one fail to load, the deleted one must not stay.
     change((rows) => rows.filter((row) => row.id !== id));
-    onDeleted?.();
-    await first.reload();
+    emit("commentsChanged");
   });
 
   return (

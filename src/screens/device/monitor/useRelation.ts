@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { fetchDeviceRelation, Utils, useInFlight, useLoad, write } from "@/common";
+import { fetchDeviceRelation, Utils, useAppEvent, useInFlight, useLoad, write } from "@/common";
 import type { DeviceCommonStateRecord, DeviceRef } from "@/records";
 import { type Sharing, saveFollowing, savePraise, saveSharing } from "./requests";
 
@@ -8,6 +8,7 @@ type Changes = DeviceCommonStateRecord;
 /** The viewer's relation to a device, and the ways to change it. */
 export function useRelation(device: DeviceRef) {
   const loaded = useLoad(() => fetchDeviceRelation(device), { query: device.device_id, live: true });
+  useAppEvent("commentsChanged", loaded.reload);
   // Kept beside the answer: a device can be followed although its relation did not load.
   const [changes, setChanges] = useState<Changes>({});
   // An answer that comes after all knows of those changes, and has the true counts.
@@ -40,7 +41,9 @@ export function useRelation(device: DeviceRef) {
   });
 
   const failed = loaded.error !== undefined && !loaded.data;
-  return { state, loading: loaded.loading, failed, toggleFollow, togglePraise, setSharing, savingSharing };
+  // While it loads again, the page stays as it is.
+  const loading = loaded.loading && !loaded.data;
+  return { state, loading, failed, toggleFollow, togglePraise, setSharing, savingSharing };
 }
 
 export type Relation = ReturnType<typeof useRelation>;

@@ -60,7 +60,7 @@ export function FarmDetail() {
           </LoadState>
           {pageShowed && (
             <>
-              <FirstComments title="农场评论" target={comments} count={2} empty="空" onDeleted={load.reload} />
+              <FirstComments title="农场评论" target={comments} count={2} empty="空" />
               <Section title="农场简介">{farm && <Introduction text={farm.farm_desc} />}</Section>
               <Section title="农场天气">
                 <Weather farmID={farmID} />

@@ -1,4 +1,4 @@
-import { announceFarmChange, request, Utils, useFarmChanges, useInFlight, useLoad, write } from "@/common";
+import { announceFarmChange, request, Utils, useAppEvent, useFarmChanges, useInFlight, useLoad, write } from "@/common";
 import type { FarmBaseRecord } from "@/records";
 import { fetchFarmBase } from "../requests";
 
@@ -13,6 +13,7 @@ export function useFarmPage(farmID: string, enabled: boolean) {
   const farm = load.data;
   const change = (fields: Partial<FarmBaseRecord>) => load.update((before) => ({ ...before, ...fields }));
   useFarmChanges(farmID, change);
+  useAppEvent("commentsChanged", load.reload);
 
   const [toggleFollow] = useInFlight(async () => {
     if (!farm?.id || (farm.is_collected !== 0 && farm.is_collected !== 1)) return;

@@ -1,6 +1,6 @@
 // What the list of comments and the sheet of one thread do alike.
-import { Constants, confirm, deleteComment, request, toast, write } from "@/common";
-import type { CommentRecord, CommentTarget } from "@/records";
+import { Constants, confirm, deleteComment, emit, request, toast, write } from "@/common";
+import type { CommentRecord, CommentTarget, ResultRecord } from "@/records";
 
 /** One comment with all its replies. */
 export const fetchThread = ({ type }: CommentTarget, id: string) =>
@@ -15,10 +15,15 @@ const postComment = (target: CommentTarget, message: string, parentID: string) =
       })
     : request("POST", "submitFarmComment", { body: { farm_id: target.farmID, message, review_id: parentID } });
 
+async function changeComments(sending: Promise<ResultRecord>, message?: string): Promise<boolean> {
+  if (!(await write(sending, { cover: false, message }))) return false;
+  emit("commentsChanged");
+  return true;
+}
+
 /** Tells whether the text was sent; without `parentID` it begins a thread of its own. */
 export async function sendComment(target: CommentTarget, text: string, parentID = ""): Promise<boolean> {
-  if (text.length <= Constants.MAX_WRITTEN_LENGTH)
-    return Boolean(await write(postComment(target, text, parentID), { cover: false }));
+  if (text.length <= Constants.MAX_WRITTEN_LENGTH) return changeComments(postComment(target, text, parentID));
   toast("评论内容不能超过150字");
   return false;
 }
@@ -26,5 +31,5 @@ export async function sendComment(target: CommentTarget, text: string, parentID 
 /** Asks first, and tells whether the comment is gone. */
 export async function askAndDelete({ type }: CommentTarget, id: string): Promise<boolean> {
   if (!(await confirm("是否删除此评论?", "操作提示"))) return false;
-  return Boolean(await write(deleteComment(type, id), { cover: false, message: "删除成功" }));
+  return changeComments(deleteComment(type, id), "删除成功");
 }

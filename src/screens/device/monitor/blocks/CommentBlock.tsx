@@ -10,5 +10,5 @@ export const openComments = (device: DeviceRef) => navigate("CommentList", targe
 
 /** The first comment on the device, and the way to all of them. */
 export const CommentBlock = memo(function CommentBlock({ device }: { device: DeviceRef }) {
-  return <FirstComments title="设备评论" target={targetOf(device)} count={1} empty="暂无评论" followsThreads />;
+  return <FirstComments title="设备评论" target={targetOf(device)} count={1} empty="暂无评论" />;
 });
