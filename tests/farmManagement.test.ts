@@ -122,7 +122,7 @@ test("地块的作物、设备和预警：打开时一起加载，各自增删",
   await tab(page, "预警").click();
   await control.answer({ path: "/v1/intelligent/land/warning/instant/disable/*", body: BUSY });
   await page.getByRole("switch").click();
-  await expect(page.getByText(BUSY.msg)).toBeVisible();
+  await expectToast(page, BUSY.msg);
   await expect(page.getByRole("switch")).toBeChecked();
   await page.getByRole("switch").click();
   await expect.poll(() => control.count("/v1/intelligent/land/warning/instant/disable/*")).toBe(2);
