@@ -11,6 +11,10 @@ const PHONE_NUMBER = /(?<![\d.])1[3-9]\d{9}(?!\d)/;
 const KEY_STORE = "NativeStorage.";
 
 const holdsSecret = (text: string) => text.includes(PASSWORD) || STORAGE_SECRET.test(text);
+const isPrivate = (text: string) => holdsSecret(text) || TOKEN.test(text) || PHONE_NUMBER.test(text);
+
+/** Kept in the page by `noteToasts`. */
+declare const allToasts: Set<string>;
 
 function leaksByRequest(request: Request, origin: string): boolean {
   const url = request.url();
@@ -20,33 +24,31 @@ function leaksByRequest(request: Request, origin: string): boolean {
   return TOKEN.test(authorization) || user_id !== undefined || /[?&]user_id=/.test(url);
 }
 
-/** What would be found on the disk, once the app has written its state as it does on going to the background. */
-const storedIn = (page: Page) =>
+/** Its toasts, and what would be found on the disk once the app has written its state on going to the background. */
+const tracesIn = (page?: Page) =>
   page
-    .evaluate(async () => {
+    ?.evaluate(async () => {
       Object.defineProperty(document, "visibilityState", { value: "hidden", configurable: true });
       document.dispatchEvent(new Event("visibilitychange"));
       // No timer: a test may have stopped the clock.
       for (let turn = 0; turn < 20; turn++) await Promise.resolve();
-      return Object.entries<string>({ ...localStorage, ...sessionStorage });
+      return { toasts: [...allToasts], stored: Object.entries<string>({ ...localStorage, ...sessionStorage }) };
     })
     // A blank page has no storage, and one that is being left does not answer.
-    .catch(() => []);
+    .catch(() => undefined);
 
-/** Watches requests and the console from now on. The returned function looks into the storage too, and lists the leaks. */
+/** Watches requests and the console from now on. The returned function stops that, looks into the page and lists the leaks. */
 export function watchForLeaks(context: BrowserContext, origin: string) {
   const leaks: string[] = [];
   const onRequest = (request: Request) => leaksByRequest(request, origin) && leaks.push(`sent to ${request.url()}`);
-  const onConsole = (line: ConsoleMessage) => {
-    const text = line.text();
-    if (TOKEN.test(text) || holdsSecret(text) || PHONE_NUMBER.test(text)) leaks.push(`logged: ${text}`);
-  };
+  const onConsole = (line: ConsoleMessage) => isPrivate(line.text()) && leaks.push(`logged: ${line.text()}`);
   context.on("request", onRequest).on("console", onConsole);
 
   return async () => {
     context.off("request", onRequest).off("console", onConsole);
-    const [page] = context.pages();
-    for (const [key, text] of page ? await storedIn(page) : [])
+    const { toasts = [], stored = [] } = (await tracesIn(context.pages()[0])) ?? {};
+    for (const toast of toasts.filter(isPrivate)) leaks.push(`toasted: ${toast}`);
+    for (const [key, text] of stored)
       if (holdsSecret(text) || (TOKEN.test(text) && !key.startsWith(KEY_STORE))) leaks.push(`stored under ${key}`);
     return leaks;
   };

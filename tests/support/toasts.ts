@@ -4,11 +4,13 @@ declare let lastToast: string | undefined;
 
 /** Runs in the page, before the app. */
 export function noteToasts() {
-  Object.assign(window, { lastToast: undefined });
+  const allToasts = new Set<string>();
+  Object.assign(window, { lastToast: undefined, allToasts });
   let before: string | undefined;
   new MutationObserver(() => {
     const text = document.querySelector("[data-testid=toast]")?.textContent;
     if (text && text !== before) lastToast = text;
+    if (text) allToasts.add(text);
     before = text;
   }).observe(document, { childList: true, characterData: true, subtree: true });
 }
