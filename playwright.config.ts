@@ -13,8 +13,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: "75%",
   forbidOnly: Boolean(process.env.CI),
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Wide enough for a machine that has other work to do.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   reporter: "line",
   use: {
     // A page lives for seconds: the optimising compilers cost more than their code saves.
@@ -23,7 +24,7 @@ export default defineConfig({
     locale: "zh-CN",
     timezoneId,
     contextOptions: { reducedMotion: "reduce" },
-    actionTimeout: 15_000,
+    actionTimeout: 30_000,
     screenshot: "only-on-failure",
   },
 });

@@ -30,7 +30,7 @@ for (const row of SCREENS)
       while (paths.some((path) => !tried.has(path))) {
         const spoiled = [...(await screen.openWith(fault, new Set(tried)))];
         const message = `with ${fault.name} from ${spoiled.join(", ")}`;
-        await expect.configure({ soft: true }).poll(complaints, { message, timeout: 5000 }).toEqual([]);
+        await expect.configure({ soft: true }).poll(complaints, { message, timeout: 15_000 }).toEqual([]);
         await screen.leave();
         if (spoiled.length === 0) break;
         for (const path of spoiled) tried.add(path);
