@@ -125,7 +125,7 @@ test("访客关注、点赞再取消，数字回到原样；被拒绝时什么�
   await scrollBy(page, 300);
   const press = async (name: string, note: string) => {
     await button(page, name).click();
-    await expect(page.getByText(note)).toBeVisible();
+    await expectToast(page, note);
   };
 
   await press("关注", "关注成功!");

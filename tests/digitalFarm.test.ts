@@ -316,7 +316,7 @@ for (const [farmId, text, action] of [
 test("加载失败可以重试；不是农场主只能看", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/farm/detail/F5", body: { code: 200, data: null } });
   await openDigitalFarm(page, "F5");
-  await expectToast(page, "农场加载失败");
+  await expect(page.getByText("农场加载失败")).toBeVisible();
   await button(page, "重试").click();
 
   await pick(page, "农场 溪口农场");

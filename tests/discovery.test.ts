@@ -56,7 +56,8 @@ const pressKey = (page: Page, key: string) => mapView(page).press(key);
 
 async function search(page: Page, text: string) {
   const field = page.getByPlaceholder("搜索农场或设备名称");
-  await openWith(page, "搜索", field);
+  // The search page stays open after a search that found nothing.
+  if (!(await field.isVisible())) await openWith(page, "搜索", field);
   await field.fill(text);
   await field.press("Enter");
 }

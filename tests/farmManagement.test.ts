@@ -156,7 +156,7 @@ test("没有预警的地块经过模板列表去添加；访客不能删除", as
 test("农场没加载出来也能新建地块，之后能删除；授权的农场只能看", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/farm/detail/F2", body: BUSY });
   await openRoute(page, "FarmLands", { farmID: "F2", owner: 1 });
-  await expectToast(page, "农场加载失败");
+  await expect(page.getByText("农场加载失败")).toBeVisible();
   await button(page, "新建地块").click();
   await button(page, "确认").click();
   for (const position of [

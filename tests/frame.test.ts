@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { button, expect, openSignIn, openWithStoredSession, signIn, switchAway, tab, test } from "./support";
+import {
+  button,
+  expect,
+  openRoute,
+  openSignIn,
+  openWithStoredSession,
+  signIn,
+  signInAtTools,
+  switchAway,
+  tab,
+  test,
+} from "./support";
 import { NO_APP } from "./support/storedSession";
 
 const TESTER = { authorities: [{ authority: "ROLE_HARDWARE_" }] };
@@ -94,6 +105,20 @@ test("没有信号时页面说明打不开，有了信号重试就好", async ({
   await page.unroute("**/SignIn-*.js");
   await page.getByRole("button", { name: "重试" }).click();
   await expect(button(page, "登录")).toBeVisible();
+});
+
+test.describe("闲着的时候", () => {
+  test.use({ prefetches: true });
+
+  test("先把别的页面取来，没了信号也打得开", async ({ page, context }) => {
+    // They are fetched one by one, and this one comes after the alert's.
+    const nextIsAskedFor = page.waitForRequest(/WeekPicker-.*\.js$/, { timeout: 0 });
+    await signInAtTools(page);
+    await nextIsAskedFor;
+    await context.setOffline(true);
+    await openRoute(page, "AlertModal", { title: "没有信号" });
+    await expect(page.getByRole("alertdialog", { name: "没有信号" })).toBeVisible();
+  });
 });
 
 test("没有信号时打开，还是上次的农场；信号回来后自己加载", async ({ page }) => {

@@ -59,7 +59,7 @@ test("扫新网关的标签，起好名字绑定，再给它配网；密码不�
   await button(page, "确认").click();
   await expect(page.getByText("设备不支持 5G Wifi")).toBeVisible();
   await button(page, "确认").click();
-  await expectToast(page, "配网失败");
+  await expectToast(page, "配网失败，请检查密码和设备后重试");
   await expect(page.getByText("设备不支持 5G Wifi")).toBeHidden();
   await button(page, "确认").click();
   await expectToast(page, "配置成功!");

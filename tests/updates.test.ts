@@ -52,7 +52,7 @@ test.describe("新版本", () => {
     await expect(page.getByRole("heading", { name: "版本升级" })).toBeVisible();
     await expect(page.getByText("看板更快 地图更清楚", { exact: true })).toBeVisible();
     await expect(page.getByText("100%")).toBeVisible();
-    await expectToast(page, "浏览器中无法安装更新");
+    await expectToast(page, "浏览器中无法安装更新，请在手机上更新");
 
     await comeBack(page);
     await button(page, "马上安装").click();
@@ -152,7 +152,7 @@ test.describe("脚本补丁", () => {
     await signIn(page);
     await button(page, "立即体验").click();
     await button(page, "稍后重启").click();
-    await expectToast(page, "浏览器中无法安装更新");
+    await expectToast(page, "浏览器中无法安装更新，请在手机上更新");
 
     await publish(control, newPatch(demo.origin, 7));
     await comeBack(page);

@@ -174,7 +174,7 @@ test("地块的模板：双击只交回一次；不适用或没有设备时说�
     ["L140", "此地块下暂无采集数据的设备，请先绑定设备到地块"],
   ] as const) {
     await openRoute(page, "AddLandForewarning", { ...LAND, landID, mode: "add", template: chosen[0]?.[0] });
-    await expectToast(page, complaint);
+    await expect(text(page, complaint)).toBeVisible();
     await answerAlert(page, "取消");
     await expect(button(page, "水体缺氧")).toBeVisible();
   }
