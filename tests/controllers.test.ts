@@ -378,3 +378,11 @@ test("操作记录等按钮加载完才能打开，写着按钮的名字，可�
       { page_no: "0", start_time: day("00:00:00"), end_time: day("23:59:59"), route: "1" },
     ]);
 });
+
+test("只是关注的控制器：直说没有权限，也没有可按的开关", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "ControllerDetail", { deviceID: "D151101" });
+  await expect(page.getByText("您暂无权限查看哦")).toBeVisible();
+  await expect(button(page, "添加")).toBeDisabled();
+  await expect(page.getByRole("switch")).toHaveCount(0);
+});

@@ -64,7 +64,7 @@ export function LoadState<Data>({ isEmpty, coverHeight, style, children, ...tip 
 
 function Reason({ load, empty = "暂无数据", icon = "SearchNoResult", size = "page" }: LoadStateProps<unknown>) {
   if (load.loading && !load.refreshing) return <Spinner size={size === "line" ? "small" : "large"} />;
-  if (load.error) return <LoadFailed onRetry={load.reload} inLine={size !== "page"} />;
+  if (load.error) return <LoadFailed onRetry={load.reload} error={load.error} inLine={size !== "page"} />;
   // A pull has its own spinner, and before any answer it is not known that there is nothing.
   if (load.refreshing && load.data === undefined) return null;
   if (typeof empty !== "string") return empty;
