@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { navigate, radius, space, themed, touch, Utils, useDictionaries, useNav, useParams } from "@/common";
-import { DataTypeIcon, Line, MutiSelectorList, PopPage, ROW_LAYOUT, Text, useOverlay } from "@/components";
+import { navigate, radius, rem, space, themed, touch, Utils, useDictionaries, useNav, useParams } from "@/common";
+import { DataTypeIcon, EmptyTip, Line, MutiSelectorList, PopPage, ROW_LAYOUT, Text, useOverlay } from "@/components";
 
 /** The first step of a new threshold: which data types it watches. The next step hands it to the opener. */
 export function ThresholdType() {
@@ -34,6 +34,7 @@ export function ThresholdType() {
         maxSelectSize={params.warnType === 1 ? undefined : 1}
         onChange={setTicked}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={<EmptyTip subTip="没有可选的数据类型" style={styles.none} />}
         ListHeaderComponent={
           <Text size="caption" tone="textSub" style={styles.heading}>
             采集数据类型
@@ -58,6 +59,7 @@ export function ThresholdType() {
 const useStyles = themed((color) => ({
   list: { padding: space.l },
   heading: { paddingHorizontal: space.xs, paddingBottom: space.s },
+  none: { marginTop: rem(72) },
   cell: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: color.hairline, backgroundColor: color.card },
   first: { borderTopWidth: 1, borderTopLeftRadius: radius.m, borderTopRightRadius: radius.m },
   last: { borderBottomWidth: 1, borderBottomLeftRadius: radius.m, borderBottomRightRadius: radius.m },
