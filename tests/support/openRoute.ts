@@ -38,12 +38,13 @@ function forThePage(_: string, value: unknown) {
   return value instanceof Set ? { setOf: [...value] } : value;
 }
 
-async function dispatch(page: Page, type: string, name: string, params: object, recorder = "") {
+async function dispatch(page: Page, type: string, name: string, params: object, recorder = -1) {
   const navigation = await navigationOf(page);
   await navigation.evaluate(
     (own, { type, name, json, recorder, mark }) => {
+      const record = (...args: unknown[]) => Reflect.get(window, "recordCall")(recorder, args);
       const params = JSON.parse(json, (_, value) => {
-        if (value === mark) return Reflect.get(window, recorder);
+        if (value === mark) return record;
         return value?.setOf ? new Set(value.setOf) : value;
       });
       own.dispatch({ type, payload: { name, params } });
@@ -52,7 +53,15 @@ async function dispatch(page: Page, type: string, name: string, params: object, 
   );
 }
 
-let opened = 0;
+/** The calls of each opening's callbacks. One function on a page serves them all, since it stays for the page's life. */
+const recordings: unknown[][][] = [];
+const recordingPages = new WeakSet<Page>();
+
+async function letRecord(page: Page) {
+  if (recordingPages.has(page)) return;
+  recordingPages.add(page);
+  await page.exposeFunction("recordCall", (opening: number, args: unknown[]) => void recordings[opening]?.push(args));
+}
 
 /**
  * Opens a card or an overlay on top of the running app, as another screen would; the app has no hook for this.
@@ -60,10 +69,8 @@ let opened = 0;
  */
 export async function openRoute(page: Page, name: string, params: object = {}): Promise<unknown[][]> {
   const calls: unknown[][] = [];
-  const recorder = `recordCall${++opened}`;
-  if (JSON.stringify(params, forThePage).includes(RECORDED))
-    await page.exposeFunction(recorder, (...args: unknown[]) => void calls.push(args));
-  await dispatch(page, "PUSH", name, params, recorder);
+  await letRecord(page);
+  await dispatch(page, "PUSH", name, params, recordings.push(calls) - 1);
   return calls;
 }
 
