@@ -78,6 +78,9 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
   await sayAs(control, "8", "C2", "下雨了");
   await expect(button(page, "青禾种植交流")).toContainText("云朵: 下雨了");
   await expect(button(page, "青禾种植交流").getByRole("img", { name: "未读" })).toBeVisible();
+  await sayAs(control, "1", "C2", "这就去关棚");
+  await expect(button(page, "青禾种植交流")).toContainText("小禾: 这就去关棚");
+  await expect(button(page, "青禾种植交流").getByRole("img", { name: "未读" })).toBeHidden();
 
   await loseSocket(control);
   await swipeAndPress(page, "采摘安排", "删除");
@@ -127,7 +130,7 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await expect(sending).toBeHidden();
 });
 
-test("往上翻到第一条消息；看全部成员；改名后三个页面都变", async ({ page, control }) => {
+test("往上翻到第一条消息；看全部成员；置顶和改名后三个页面都变", async ({ page, control }) => {
   await openChannels(page, control);
   await button(page, "青禾种植交流").tap();
   await expect(shown(page, "明天上午九点在一号棚集合")).toBeVisible();
@@ -142,8 +145,12 @@ test("往上翻到第一条消息；看全部成员；改名后三个页面都�
   await button(page, "全部成员").tap();
   await expect(shown(page, "共7位")).toBeVisible();
   await button(page, "返回").tap();
-  await page.getByRole("switch", { name: "置顶频道" }).tap();
+  const pin = page.getByRole("switch", { name: "置顶频道" });
+  await pin.tap();
   await expect.poll(() => control.count("/v1/message/channel/channel/top/C2", "POST")).toBe(1);
+  await button(page, "返回").tap();
+  await button(page, "频道信息").tap();
+  await expect(pin).toBeChecked();
   await button(page, "青禾种植交流").tap();
   await page.getByRole("textbox").fill("青禾大棚组");
   await button(page, "完成").tap();
@@ -152,4 +159,12 @@ test("往上翻到第一条消息；看全部成员；改名后三个页面都�
   await expect(page.getByRole("heading", { name: "青禾大棚组" })).toBeVisible();
   await button(page, "返回").tap();
   await expect(button(page, "取消置顶青禾大棚组")).toBeAttached();
+
+  // The server unpins it, but its answer is lost.
+  await page.route(/top\/C2/, (route) => route.fetch().then(() => route.abort()));
+  await button(page, "青禾大棚组").tap();
+  await button(page, "频道信息").tap();
+  await pin.tap();
+  await expectToast(page, "服务未相应");
+  await expect(pin).not.toBeChecked();
 });

@@ -61,7 +61,7 @@ interface AppEvents {
   commentPraised: { type: CommentTarget["type"]; id: string; patch: Partial<CommentRecord> };
   /** The picture behind a device's page was tapped at this point of the screen. */
   device_monitor_background_press: { device_id: string; pageX: number; pageY: number };
-  /** A channel was renamed or joined: the list of channels loads again. */
+  /** A channel was renamed, pinned or joined: the list of channels loads again. */
   update_channel_list: undefined;
   /** A text that ran across a video has left the screen. */
   onStateToOutsideScreen: BarrageEntry;

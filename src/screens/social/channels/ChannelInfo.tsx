@@ -1,22 +1,28 @@
-import { emit, NavigationServices, navigate, useLoad, useNav, useParams, write } from "@/common";
+import { emit, navigate, useLoad, useParams, write } from "@/common";
 import { ActionRow, Block, Page, Switch } from "@/components";
+import type { ChannelRecord } from "@/records";
 import { ChannelMemberStrip } from "./ChannelMemberStrip";
 import { MEMBER } from "./owner";
 import { fetchMembers, pinChannel, renameChannel } from "./requests";
+import { updateOpenChannel } from "./updateOpenChannel";
 
 export function ChannelInfo() {
   const { channel } = useParams("ChannelInfo");
-  const { setParams } = useNav<"ChannelInfo">();
   const members = useLoad(() => fetchMembers(channel.id));
+
+  const announce = (fields: Partial<ChannelRecord>) => {
+    updateOpenChannel({ ...channel, ...fields });
+    emit("update_channel_list");
+  };
+
+  const pin = async (on: boolean) =>
+    (await write(pinChannel(channel.id, on), { cover: false })) && announce({ is_top: Number(on) });
 
   const rename = async (name: string) => {
     const answer = await renameChannel(channel.id, name);
     if (answer.code !== 200) return answer;
-    const renamed = { channel: { ...channel, name } };
-    setParams(renamed);
+    announce({ name });
     void members.reload();
-    emit("update_channel_list");
-    NavigationServices.refresh("ChannelRoom", renamed);
     return answer;
   };
 
@@ -30,13 +36,7 @@ export function ChannelInfo() {
       },
     });
 
-  const pinSwitch = (
-    <Switch
-      label="置顶频道"
-      defaultChecked={channel.is_top === 1}
-      onChange={(on) => write(pinChannel(channel.id, on), { cover: false })}
-    />
-  );
+  const pinSwitch = <Switch label="置顶频道" checked={channel.is_top === 1} onChange={pin} />;
 
   return (
     <Page title="频道信息" scroll>

@@ -1,17 +1,17 @@
 import { View } from "react-native";
-import { navigate, radius, rem, space, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { ShadowBox, Spinner, Text } from "@/components";
 import { ChannelAvatarGrid } from "./ChannelAvatarGrid";
 import { lastTimeOf, previewOf } from "./texts";
 import type { ListedChannel } from "./useChannels";
 
-export function ChannelItem({ channel }: { channel: ListedChannel }) {
+export function ChannelItem({ channel, onPress }: { channel: ListedChannel; onPress: () => void }) {
   const styles = useStyles();
   return (
     <ShadowBox
       label={channel.name}
       readsTexts
-      onPress={() => navigate("ChannelRoom", { channel })}
+      onPress={onPress}
       style={[styles.card, Boolean(channel.is_top) && styles.pinned]}
     >
       <ChannelAvatarGrid channel={channel} />

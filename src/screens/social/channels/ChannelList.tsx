@@ -4,7 +4,7 @@ import { ChannelItem } from "./ChannelItem";
 import { useChannels } from "./useChannels";
 
 export function ChannelList() {
-  const { list, create, togglePin, remove } = useChannels();
+  const { list, enter, create, togglePin, remove } = useChannels();
 
   const askForName = () =>
     alert("创建频道", "请输入频道名称", [null, { onPress: create }], { prompt: { placeholder: "请输入" } });
@@ -30,7 +30,7 @@ export function ChannelList() {
             other={{ action: channel.is_top ? "取消置顶" : "置顶", onPress: () => togglePin(channel) }}
             onDelete={channel.is_sys_default === 1 ? undefined : () => remove(channel)}
           >
-            <ChannelItem channel={channel} />
+            <ChannelItem channel={channel} onPress={() => enter(channel)} />
           </SwipeRow>
         )}
       />

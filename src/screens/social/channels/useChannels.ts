@@ -1,8 +1,10 @@
-import { confirm, SocketServices, toast, useAppEvent, usePagedList, write, writeOrAsk } from "@/common";
+import { useEffect, useEffectEvent, useState } from "react";
+import { confirm, navigate, SocketServices, toast, useAppEvent, usePagedList, write, writeOrAsk } from "@/common";
 import type { ChannelRecord } from "@/records";
 import { currentUserId } from "@/store";
 import { CREATOR, MEMBER } from "./owner";
 import { createChannel, fetchChannels, pinChannel } from "./requests";
+import { updateOpenChannel } from "./updateOpenChannel";
 import { useServerMessages } from "./useServerMessages";
 
 export interface ListedChannel extends ChannelRecord {
@@ -18,9 +20,22 @@ export function useChannels() {
   useServerMessages((type, message) => {
     if (type === "CU003" || type === "CU004") void list.refresh();
     if (type !== "CU002") return;
-    const { channelId, content, userName, sendTime } = message;
-    list.update(channelId, { content, nick_name: userName, send_time: sendTime, unread_count: 1 });
+    const { channelId, content, userId, userName, sendTime } = message;
+    const unread_count = userId === String(currentUserId()) ? 0 : 1;
+    list.update(channelId, { content, nick_name: userName, send_time: sendTime, unread_count });
   });
+
+  // Only the list hears what came of a pin or a new name whose answer was lost.
+  const [enteredID, setEnteredID] = useState<string>();
+  const entered = list.rows.find(({ id }) => id === enteredID);
+  const passOn = useEffectEvent(() => entered && updateOpenChannel(entered));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screens above show nothing else of it
+  useEffect(() => passOn(), [entered?.name, entered?.is_top]);
+
+  const enter = (channel: ListedChannel) => {
+    setEnteredID(channel.id);
+    navigate("ChannelRoom", { channel });
+  };
 
   const create = async (name?: string) => {
     if (await writeOrAsk(() => createChannel(name), { message: "创建成功" })) await list.refresh();
@@ -39,5 +54,5 @@ export function useChannels() {
     else toast("连接已断开，请稍后重试");
   };
 
-  return { list, create, togglePin, remove };
+  return { list, enter, create, togglePin, remove };
 }
