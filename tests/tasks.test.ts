@@ -63,7 +63,7 @@ test("按身份和状态看任务，只有负责人能滑动删除", async ({ pa
   expect(asked).toEqual(["F1/2 6", "F1/2 2-5-6", "F1/2 2", "F1/1 2", "F1/1 6", "F1/1 6"]);
 });
 
-test("通知和推迟只改列表里的那一行，天数不对不发请求", async ({ page, control }) => {
+test("通知和推迟只改列表里的那一行，天数不对不发请求，重发不多推迟", async ({ page, control }) => {
   await control.setState({ reaction_ms: null });
   await openFirstTask(page);
   await choose(page, "更多", "通知");
@@ -84,6 +84,17 @@ test("通知和推迟只改列表里的那一行，天数不对不发请求", as
   const { data } = await control.api<{ start_time: string; end_time: string }>(1, "GET", `${ITEM}/detail/F1/J1/T1`);
   await expect(button(page, FIRST)).toContainText(`${data.start_time.slice(5)} ~ ${data.end_time.slice(5)}已通知`);
   expect(await control.count(LIST)).toBe(1);
+
+  // The server delays it, but its answer is lost: sending again adds no further day.
+  await page.route(/item\/delay/, (route) => route.fetch().then(() => route.abort()));
+  await button(page, FIRST).tap();
+  await choose(page, "更多", "推迟");
+  await button(page, "确认").tap();
+  const question = page.getByRole("alertdialog", { name: "发送失败" });
+  await question.getByRole("button", { name: "确认" }).tap();
+  await expect(shown(page, "推迟天数：1")).toHaveCount(1);
+  await button(page, "返回").tap();
+  expect(await control.count(`${ITEM}/delay/F1/J1/T1`)).toBe(2);
 });
 
 test("作废、恢复和删除之后列表重新加载，被拒绝的不算", async ({ page, control }) => {
@@ -155,13 +166,13 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await input.press("Enter");
   await expect(shown(page, "草已除完")).toBeVisible();
   await expect(input).toHaveValue("");
+  expect(await control.count(`${ITEM}/detail/**`)).toBe(1);
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");
   await expectToast(page, "图片上传失败");
   await page.getByRole("alertdialog", { name: "发送失败" }).getByRole("button", { name: "确认" }).tap();
   await expect(button(page, "查看图片")).toBeVisible();
-  expect(await control.count(`${ITEM}/detail/**`)).toBe(1);
 });
 
 test("任务记着自己的农场；空的答复不清掉任务", async ({ page, control }) => {

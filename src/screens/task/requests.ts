@@ -2,3 +2,6 @@ import { request } from "@/common";
 import type { TaskRecord } from "@/records";
 
 export const deleteTask = ({ id }: TaskRecord) => request("DELETE", "delTask", { path: [id] });
+
+export const fetchTask = (farmID: string | undefined, { id, farm_plan_id }: TaskRecord) =>
+  request<TaskRecord>("GET", "getTaskDetail", { path: [farmID, farm_plan_id, id] });

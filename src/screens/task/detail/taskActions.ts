@@ -1,7 +1,8 @@
 import { type ParamsOf, type Query, request, toast, write, writeOrAsk } from "@/common";
-import type { TaskRecord } from "@/records";
-import { deleteTask } from "../requests";
+import type { ResultRecord, TaskRecord } from "@/records";
+import { deleteTask, fetchTask } from "../requests";
 import { postponed } from "../task";
+import { delayOnce } from "./delayOnce";
 
 interface Setting {
   /** Holds the task's ids, and the callbacks of the list that opened it. */
@@ -16,12 +17,17 @@ interface Setting {
 export function taskActions({ params, task, farmID, refresh, close }: Setting) {
   const { id, farm_plan_id } = params.taskInfo;
 
-  const change = async (
-    endpoint: "notifyTask" | "delayTask" | "cancelTask" | "recoveryTask",
-    query: Query,
-    path = [farmID, farm_plan_id, id],
-  ) => {
-    const changed = await writeOrAsk(() => request("PUT", endpoint, { path, query }));
+  const put =
+    (
+      endpoint: "notifyTask" | "delayTask" | "cancelTask" | "recoveryTask",
+      query: Query,
+      path = [farmID, farm_plan_id, id],
+    ) =>
+    () =>
+      request("PUT", endpoint, { path, query });
+
+  const change = async (send: () => Promise<ResultRecord>) => {
+    const changed = await writeOrAsk(send);
     if (changed) refresh();
     return changed;
   };
@@ -29,19 +35,20 @@ export function taskActions({ params, task, farmID, refresh, close }: Setting) {
   return {
     async onNotifyConfirm({ start_time = "", end_time = "" }: TaskRecord) {
       // This address alone names the task before the farm.
-      if (await change("notifyTask", { start_time, end_time }, [id, farmID]))
+      if (await change(put("notifyTask", { start_time, end_time }, [id, farmID])))
         params.notifyCallback?.(start_time, end_time);
     },
     async onDelayConfirm(days: number, reason: string) {
       if (!Number.isInteger(days) || days <= 0) return toast("推迟天数必须为大于0的整数");
-      if (await change("delayTask", { days, reason }))
+      const look = () => fetchTask(farmID, params.taskInfo);
+      if (await change(delayOnce(task, days, put("delayTask", { days, reason }), look)))
         params.delayCallback?.(postponed(task.start_time, days), postponed(task.end_time, days));
     },
     async onCancelConfirm(reason: string) {
-      if (await change("cancelTask", { reason })) params.cancelCallback?.();
+      if (await change(put("cancelTask", { reason }))) params.cancelCallback?.();
     },
     async onRecoveryConfirm(reason: string) {
-      if (await change("recoveryTask", { reason })) params.recoveryCallback?.();
+      if (await change(put("recoveryTask", { reason }))) params.recoveryCallback?.();
     },
     async onDeleteConfirm() {
       if (!(await write(deleteTask(params.taskInfo)))) return;

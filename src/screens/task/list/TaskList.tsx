@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { confirm, navigate, request, usePagedList, useParams, write } from "@/common";
+import { confirm, navigate, request, useAppEvent, usePagedList, useParams, write } from "@/common";
 import { EmptyTip, PagedList, SwipeRow, ThemeBackgroundContainer } from "@/components";
 import type { PagedListRecord, TaskRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -24,6 +24,7 @@ export function TaskList() {
       }),
     { keyOf: (task) => task.id, query: [farmID, role, statusStr] },
   );
+  useAppEvent("answerLost", tasks.reload);
 
   const onTaskPress = (task: TaskRecord) =>
     navigate("TaskDetail", {

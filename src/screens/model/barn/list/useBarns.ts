@@ -22,6 +22,7 @@ export function useBarns() {
   });
   useAppEvent("refresh_barn_list", () => search.choose({ room_name: "" }));
   useAppEvent("barnRunChanged", list.reload);
+  useAppEvent("answerLost", list.reload);
 
   const { sortType } = sorting.value;
   const rows = useMemo(

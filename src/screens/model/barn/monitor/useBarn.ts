@@ -15,6 +15,7 @@ export function useBarn(baseInfo: BarnRecord) {
 
   const reload = () => Promise.all([detail.reload(), layerData.reload()]);
   useAppEvent("refresh_barn_monitor", reload);
+  useAppEvent("answerLost", reload);
   useAutoRefresh(layerData.reload);
 
   const changed = (fields: Partial<BarnRecord>) => {
