@@ -9,8 +9,10 @@ import type { State } from ".";
 import { type AnswerRule, answerByRule } from "./answers";
 import { anything, checked, isText, isWhole, oneOf, orNull } from "./checks";
 import { homePage } from "./home";
+import { setOffNewestRule } from "./warnings";
 
 export type StateChange = Partial<State & { now: number }>;
+export type Breach = { of: keyof typeof setOffNewestRule };
 export type Push = { user_id: string; payload: unknown; alert?: string };
 
 const STATE_FIELDS = {
@@ -85,6 +87,9 @@ export const controlRoutes = [
     const { user_id, payload, alert } = checked<Push>(body, PUSH_FIELDS, "user_id", "payload");
     return { sent: demo.sockets.push(user_id, payload, alert) };
   }),
+  openRoute("POST /__demo/warnings", ({ demo, body }) =>
+    setOffNewestRule[checked<Breach>(body, { of: oneOf("device", "land") }, "of").of](demo),
+  ),
   openRoute("POST /__demo/frames", ({ demo, body }) => {
     const { user_id, ...frame } = checked<Frame & { user_id: string }>(body, FRAME_FIELDS, "user_id", "type");
     return { items: actAs(demo, user_id, frame) };

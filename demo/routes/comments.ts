@@ -1,8 +1,11 @@
 // Devices and farms are commented on alike, behind endpoints of their own.
 import { writtenText } from "../input";
+import { tell } from "../news";
 import { page, refuse } from "../reply";
 import type { Call } from "../route";
 import type { Comment } from "../world/comments";
+import { setMember } from "../world/lists";
+import { join, type Subject } from "./subjects";
 
 const commentsWhere = ({ world }: Call, test: (comment: Comment) => boolean) =>
   [...world.comments.values()].filter(test);
@@ -30,8 +33,27 @@ const withReplies = (call: Call, host: Comment) => ({
   back: repliesTo(call, host).map((reply) => commentRow(call, reply)),
 });
 
+/** A comment is news to the owner of what it is about, a reply to the one it answers. */
+function announce({ demo, user }: Call, subject: Subject, { message, host_id }: Comment, parent?: Comment) {
+  const { kind, noun, owner_id, about } = subject;
+  if (!parent)
+    return tell(demo, [owner_id], {
+      kind: `${kind}Comment`,
+      from: user,
+      message: `评论了您的${noun}：${message}`,
+      about,
+    });
+  const thread = { ...about, [kind === "farm" ? "parent_review_id" : "message_id"]: host_id };
+  return tell(demo, [parent.user_id], {
+    kind: `${kind}Reply`,
+    from: user,
+    message: `回复了您：${message}`,
+    about: thread,
+  });
+}
+
 /** `demandReadable` refuses a user who may not see the device or the farm with that id. */
-export function commentsOn(demandReadable: (call: Call, subjectId: string) => unknown) {
+export function commentsOn(demandReadable: (call: Call, subjectId: string) => Subject) {
   function find(call: Call, id: string | null | undefined) {
     const comment = call.world.comments.get(id ?? "") ?? refuse(404, "评论不存在");
     demandReadable(call, comment.subject_id);
@@ -57,7 +79,7 @@ export function commentsOn(demandReadable: (call: Call, subjectId: string) => un
 
     add(call: Call, subject_id: string | undefined = "", message: unknown, parentId: string | undefined) {
       const { world, user, now } = call;
-      demandReadable(call, subject_id);
+      const subject = demandReadable(call, subject_id);
       const parent = parentId ? find(call, parentId) : undefined;
       if (parent && parent.subject_id !== subject_id) refuse(404, "评论不存在");
       const place = {
@@ -66,8 +88,15 @@ export function commentsOn(demandReadable: (call: Call, subjectId: string) => un
         parent_id: parent?.id ?? null,
       };
       const written = { user_id: user.user_id, message: writtenText(message), create_at: now };
-      const id = world.newId("N");
-      world.comments.set(id, { id, ...place, ...written, liked_by: [] });
+      const comment = { id: world.newId("N"), ...place, ...written, liked_by: [] };
+      world.comments.set(comment.id, comment);
+      announce(call, subject, comment, parent);
+    },
+
+    setLike(call: Call, { subject_id, user_id, message, liked_by }: Comment, likes: boolean) {
+      if (!likes) return setMember(liked_by, call.user.user_id, false);
+      const { kind, about } = demandReadable(call, subject_id);
+      join(call, liked_by, user_id, { kind: `${kind}CommentLike`, message: `赞了您的评论：${message}`, about });
     },
 
     remove(call: Call<"id">) {

@@ -1,6 +1,6 @@
 import type { LogEntry, OutboxEntry } from "../../demo/control";
 import type { AnswerRule } from "../../demo/control/answers";
-import type { Push, StateChange } from "../../demo/control/routes";
+import type { Breach, Push, StateChange } from "../../demo/control/routes";
 import type { ResetOptions } from "../../demo/demo";
 import type { Line } from "../../demo/socket";
 import type { Frame } from "../../demo/socket/frames";
@@ -49,6 +49,8 @@ export function controlOf(origin: string) {
     closeSockets: (user_id?: string) => call("DELETE", `/__demo/sockets?${search({ user_id })}`),
     /** With `alert` the app gets a notice, without it a silent message. */
     push: (push: Push) => call<{ sent: number }>("POST", "/__demo/push", push),
+    /** Sets off the newest warning rule of a device or a land. */
+    warn: (of: Breach["of"]) => call<{ message: string; sent: number }>("POST", "/__demo/warnings", { of }),
     /** Handles a frame as if this user's phone had sent it, and gives what that phone would get back. */
     frame: (user_id: string, frame: Frame) => items<Frame>("POST", "/__demo/frames", { user_id, ...frame }),
 

@@ -42,6 +42,8 @@ export const deviceBindingRoutes = [
       ...placeIn(call),
       name: call.query.get("device_name") || device.name,
       owner_id: call.user.user_id,
+      status: "online",
+      create_at: call.now,
     });
   }),
 

@@ -1,13 +1,13 @@
 import { fieldsOf } from "../../input";
 import { type Call, route } from "../../route";
-import { setMember } from "../../world/lists";
 import { commentsOn } from "../comments";
+import { deviceAsSubject } from "../subjects";
 import { readableDevice } from "./readable";
 
-const comments = commentsOn(readableDevice);
+const comments = commentsOn((call, id) => deviceAsSubject(readableDevice(call, id)));
 
 const setLike = (call: Call<"id">, likes: boolean) =>
-  setMember(comments.find(call, call.params.id).liked_by, call.user.user_id, likes);
+  comments.setLike(call, comments.find(call, call.params.id), likes);
 
 export const deviceCommentRoutes = [
   route("GET /device/interaction/message/:device_id", (call) => comments.page(call, call.params.device_id)),

@@ -7,6 +7,8 @@ import type { SensorConfig } from "../../world/sensors";
 import { readableDevice, settableDevice } from "./readable";
 import { report } from "./report";
 
+const IN_EFFECT = 2;
+
 const functionsOf = (call: Call<"node_id">) =>
   call.world.functions.get(readableDevice(call, call.params.node_id).device_id) ?? [];
 
@@ -22,7 +24,7 @@ function replaceFunctions({ world, now }: Call, device: Device, list: unknown) {
     return { ...sent, id: id ?? world.newId("U") };
   });
   world.functions.set(device.device_id, functions);
-  device.config_update_time = now;
+  Object.assign(device, { config_status: IN_EFFECT, config_update_time: now });
 }
 
 export const functionRoutes = [

@@ -3,11 +3,12 @@ import { refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import { addressParts } from "../../views/device";
 import { setMember } from "../../world/lists";
+import { deviceAsSubject, follow, like } from "../subjects";
 import { DAYS_OF_RANGE, readableDevice } from "./readable";
 
 type DeviceCall = Call<"device_id">;
 
-const readable = (call: DeviceCall) => readableDevice(call, call.params.device_id);
+const readable = (call: DeviceCall) => deviceAsSubject(readableDevice(call, call.params.device_id));
 // What one has given can be taken back, also after the device has become private.
 const named = ({ world, params }: DeviceCall) => world.device(params.device_id);
 
@@ -35,14 +36,10 @@ export const deviceRelationRoutes = [
     };
   }),
 
-  route("POST /device/notice/:device_id/:device_type/:owner", (call) =>
-    setMember(readable(call).followers, call.user.user_id, true),
-  ),
+  route("POST /device/notice/:device_id/:device_type/:owner", (call) => follow(call, readable(call))),
   route("DELETE /device/notice/:device_id", (call) => setMember(named(call).followers, call.user.user_id, false)),
 
-  route("POST /device/interaction/praise/:device_id", (call) =>
-    setMember(readable(call).liked_by, call.user.user_id, true),
-  ),
+  route("POST /device/interaction/praise/:device_id", (call) => like(call, readable(call))),
   route("DELETE /device/interaction/praise/:device_id", (call) =>
     setMember(named(call).liked_by, call.user.user_id, false),
   ),

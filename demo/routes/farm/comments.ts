@@ -1,10 +1,10 @@
 import { fieldsOf } from "../../input";
 import { route } from "../../route";
-import { setMember } from "../../world/lists";
 import { commentsOn } from "../comments";
+import { farmAsSubject } from "../subjects";
 import { visibleFarm } from "./visible";
 
-const comments = commentsOn(visibleFarm);
+const comments = commentsOn((call, id) => farmAsSubject(visibleFarm(call, id)));
 
 export const farmCommentRoutes = [
   route("GET /farm/review/list/:farm_id", (call) => comments.page(call, call.params.farm_id)),
@@ -17,7 +17,7 @@ export const farmCommentRoutes = [
   route("DELETE /farm/review/farm/cancel/:id", comments.remove),
 
   route("POST /farm/like/review", (call) => {
-    const { liked_by } = comments.find(call, fieldsOf<{ review_reply_id: string }>(call.body).review_reply_id);
-    setMember(liked_by, call.user.user_id, !liked_by.includes(call.user.user_id));
+    const comment = comments.find(call, fieldsOf<{ review_reply_id: string }>(call.body).review_reply_id);
+    comments.setLike(call, comment, !comment.liked_by.includes(call.user.user_id));
   }),
 ];

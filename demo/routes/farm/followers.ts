@@ -6,6 +6,7 @@ import type { Farm } from "../../world/farms";
 import { setMember } from "../../world/lists";
 import { liesIn } from "../../world/regions";
 import { inAskedOrder, isRelatedAsAsked } from "../conditions";
+import { farmAsSubject, follow, like } from "../subjects";
 import { visibleFarm } from "./visible";
 
 export const farmFollowerRoutes = [
@@ -17,12 +18,13 @@ export const farmFollowerRoutes = [
   ),
 
   route("POST /farm/like/farm", (call) => {
-    const { liked_by } = visibleFarm(call, fieldsOf<{ farm_id: string }>(call.body).farm_id ?? "");
-    setMember(liked_by, call.user.user_id, !liked_by.includes(call.user.user_id));
+    const farm = visibleFarm(call, fieldsOf<{ farm_id: string }>(call.body).farm_id ?? "");
+    if (farm.liked_by.includes(call.user.user_id)) setMember(farm.liked_by, call.user.user_id, false);
+    else like(call, farmAsSubject(farm));
   }),
 
   route("POST /farm/farm/collect/:farm_id", (call) =>
-    setMember(visibleFarm(call, call.params.farm_id).followers, call.user.user_id, true),
+    follow(call, farmAsSubject(visibleFarm(call, call.params.farm_id))),
   ),
 
   route("DELETE /farm/farm/unCollect/:farm_id", ({ world, user, params }) =>

@@ -1,12 +1,11 @@
 import { fieldsOf, numberIn, textIn } from "../../input";
+import { tell } from "../../news";
 import { refuse } from "../../reply";
 import { type Call, route } from "../../route";
 import { TASK_STATUS, type Task } from "../../world/tasks";
 import { addFeedback, type Feedback, type LogEntry } from "../../world/taskTimelines";
 import { DAY, parseMoment } from "../../world/time";
 import { visibleTask } from "./visibleTask";
-
-const NEW_TASK = 50;
 
 /** The task, for its farm's owner and for who is in charge; with `status`, only while it is in that one. */
 function taskToChange(call: Call<"task_id">, status?: number) {
@@ -38,11 +37,10 @@ export const taskActionRoutes = [
     Object.assign(task, { start, end, notified: true });
     record(call, task, "notify");
 
-    const payload = { code: NEW_TASK, item_id: task.id, farm_plan_id: task.farm_plan_id, farm_id: task.farm_id };
-    call.demo.later(() => {
-      for (const target_user_id of task.workers)
-        call.demo.sockets.push(target_user_id, { ...payload, target_user_id }, `您有一个新任务：${task.name}`);
-    });
+    const about = { item_id: task.id, farm_plan_id: task.farm_plan_id, farm_id: task.farm_id };
+    call.demo.later(() =>
+      tell(call.demo, task.workers, { kind: "task", message: `您有一个新任务：${task.name}`, about }),
+    );
   }),
 
   route("PUT /farm/plan/item/delay/:farm_id/:plan_id/:task_id", (call) => {

@@ -5,7 +5,7 @@ import type { World } from "../../world";
 import { raisedWithin, tendedDevice, tendedFarm } from "./shared";
 
 const warningsOf = (world: World, deviceId: string) =>
-  [...world.deviceWarnings.values()].filter(({ device_id }) => device_id === deviceId);
+  world.deviceWarnings.filter(({ device_id }) => device_id === deviceId);
 
 /** The warnings of the named device, of one rule if the query says so. */
 function askedWarnings(call: Call<"device_id">) {
@@ -15,7 +15,8 @@ function askedWarnings(call: Call<"device_id">) {
 
 /** The warnings whose ids the body lists; one that is not the user's refuses them all. */
 function listedWarnings(call: Call) {
-  const warnings = listOf(call.body).flatMap((id) => call.world.deviceWarnings.get(id) ?? []);
+  const ids = listOf(call.body);
+  const warnings = call.world.deviceWarnings.filter(({ id }) => ids.includes(id));
   for (const { device_id } of warnings) tendedDevice(call, device_id);
   return warnings;
 }
@@ -37,15 +38,15 @@ export const deviceWarningRoutes = [
   }),
 
   route("DELETE /intelligent/device/warning/log/remove", (call) => {
-    for (const { id } of listedWarnings(call)) call.world.deviceWarnings.delete(id);
+    const log = call.world.deviceWarnings;
+    for (const warning of listedWarnings(call)) log.splice(log.indexOf(warning), 1);
   }),
 
   route("GET /intelligent/device/warning/log/list/farm/:farm_id", (call) => {
     const { world, params, query } = call;
     const { id } = tendedFarm(call, params.farm_id);
-    const warnings = [...world.deviceWarnings.values()];
     return page(
-      warnings.filter(({ device_id }) => world.devices.get(device_id)?.farm_id === id),
+      world.deviceWarnings.filter(({ device_id }) => world.devices.get(device_id)?.farm_id === id),
       query,
     );
   }),

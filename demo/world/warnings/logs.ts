@@ -1,5 +1,5 @@
 import type { WithDevices } from "../devices";
-import { inTurn, range, round, tableOf } from "../lists";
+import { inTurn, range, round } from "../lists";
 import type { Setting } from "../setting";
 import { HOUR } from "../time";
 import type { DeviceRule, LandRule } from "./rules";
@@ -33,15 +33,13 @@ type Raised = [ruleId: string, moment: number];
 const newestFirst = (raised: Raised[]) => [...raised].sort((a, b) => b[1] - a[1]);
 
 /** Newest first. */
-export function seedDeviceWarnings(
-  world: WithDevices & { deviceRules: Map<string, DeviceRule> },
-): Map<string, DeviceWarning> {
+export function seedDeviceWarnings(world: WithDevices & { deviceRules: Map<string, DeviceRule> }): DeviceWarning[] {
   const raised = newestFirst([
     ...[0.9, 0.6, 0.3].map((share): Raised => ["W4", world.today(share)]),
     ["W5", world.today(0.5)],
     ...range(1, 65).map((n): Raised => ["W3", world.day() - n * 2.5 * HOUR]),
   ]);
-  const warnings = raised.map(([warn_setting_id, collect_time], index) => {
+  return raised.map(([warn_setting_id, collect_time], index) => {
     const { device_id = "", name } = world.deviceRules.get(warn_setting_id) ?? {};
     const heat = round(35.2 + index / 10, 1);
     return {
@@ -53,7 +51,6 @@ export function seedDeviceWarnings(
       read_status: index % 2,
     };
   });
-  return tableOf(warnings, ({ id }) => id);
 }
 
 /** Too hot, exactly at a limit of 0, and one value whose rule has no limits. */
