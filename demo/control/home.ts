@@ -1,6 +1,5 @@
 import { documentOf } from "../outside/pages/document";
 import { newPatch, newVersion } from "../outside/updates";
-import { QR_TEXTS } from "../storage/drawing/qr";
 import { PASSWORD, phoneOf, SMS_CODE } from "../world/users";
 
 const ACCOUNTS: [n: number, shows: string][] = [
@@ -11,8 +10,23 @@ const ACCOUNTS: [n: number, shows: string][] = [
   [8, "云朵：公开农场和设备的主人"],
 ];
 
+/** What the QR pictures are, in the order shown. */
+const CAPTIONS: Record<string, string> = {
+  camera: "田间监测仪",
+  node: "电池节点（在网关页扫）",
+  "gateway-2": "Wi-Fi 网关",
+  "gateway-1": "网关",
+  z: "多功能相机",
+  video: "视频监控",
+  user: "小农户的名片",
+  console: "电脑登录码",
+  "console-old": "过期的登录码",
+  text: "一段普通文字",
+  lines: "带一行文字的标签",
+  path: "编号有问题的标签",
+};
+
 const pushesAt = (origin: string, now: number) => [
-  { name: "设备预警", alert: "温度过高", payload: { code: 42, device_id: "D010001", device_type: 1 } },
   {
     name: "新任务",
     alert: "您有一个新任务",
@@ -39,18 +53,22 @@ export function homePage(origin: string, now: number) {
   const pushes = pushesAt(origin, now);
   const accounts = ACCOUNTS.map(([n, shows]) => `<li><code>${phoneOf(n)}</code> ${shows}</li>`);
   const buttons = pushes.map(({ name }, index) => `<button onclick="push(${index})">${name}</button>`);
-  const codes = [...QR_TEXTS.keys()].map(
-    (name) =>
-      `<figure><img src="/oss/demo/qr/${name}.png" width="160" alt=""><figcaption>${name}</figcaption></figure>`,
+  const codes = Object.entries(CAPTIONS).map(
+    ([name, caption]) =>
+      `<a class="code" href="/oss/demo/qr/${name}.png" download><img src="/oss/demo/qr/${name}.png" width="160" alt=""><br>${caption}</a>`,
   );
   return documentOf(
     "澄垄农场演示服务",
-    `<style>figure { display: inline-block; margin: 8px; text-align: center } button { padding: 8px 14px; font: inherit }</style>
+    `<style>.code { display: inline-block; margin: 8px; text-align: center; color: inherit } button { padding: 8px 14px; font: inherit }</style>
     <h1>澄垄农场演示服务</h1>
-    <p><a href="/">打开应用</a></p>
+    <p><a href="/" target="_blank">打开应用</a>。第二个账号请在浏览器的无痕窗口里登录。</p>
     <h2>账号</h2>
     <p>密码 <code>${PASSWORD}</code>，短信验证码 <code>${SMS_CODE}</code></p>
     <ul>${accounts.join("")}</ul>
+    <h2>触发预警</h2>
+    <p>让最新建的那条预警规则触发一次：日志里多一条，它的人收到通知。</p>
+    <p><button onclick="warn('device')">设备预警</button> <button onclick="warn('land')">地块预警</button></p>
+    <p role="status" id="warned"></p>
     <h2>给小禾发推送</h2>
     <p>${buttons.join(" ")}</p>
     <p role="status" id="outcome"></p>
@@ -58,8 +76,14 @@ export function homePage(origin: string, now: number) {
     <p><button onclick="publish('version')">新版本</button> <button onclick="publish('patch')">脚本补丁</button></p>
     <p role="status" id="published"></p>
     <h2>二维码</h2>
+    <p>没有摄像头时，点一张把它存下来，再在扫码页点“从相册选择”。</p>
     ${codes.join("")}
     <script>
+      async function warn(of) {
+        const answer = await fetch("/__demo/warnings", { method: "POST", body: JSON.stringify({ of }) });
+        const { message = "没有启用的预警规则" } = await answer.json();
+        document.getElementById("warned").textContent = message;
+      }
       async function push(index) {
         const { alert, payload } = ${JSON.stringify(pushes)}[index];
         const answer = await fetch("/__demo/push", { method: "POST", body: JSON.stringify({ user_id: "1", alert, payload }) });

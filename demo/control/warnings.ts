@@ -4,10 +4,11 @@ import { tell } from "../news";
 import { refuse } from "../reply";
 import { DATA_TYPES } from "../world/dictionaries";
 import { round } from "../world/lists";
-import type { RuleSettings } from "../world/warnings/rules";
+import type { DeviceRule, LandRule, RuleSettings } from "../world/warnings/rules";
 
-const newestInForce = <Rule extends RuleSettings>(rules: Map<string, Rule>) =>
-  [...rules.values()].reverse().find(({ able }) => able === 1) ?? refuse(404, "no rule is switched on");
+const newestInForce = <Rule extends DeviceRule | LandRule>(rules: Map<string, Rule>) =>
+  [...rules.values()].sort((a, b) => b.create_at - a.create_at).find(({ able }) => able === 1) ??
+  refuse(404, "no rule is switched on");
 
 /** A value just inside the rule's first interval, and the limit that it has passed on its way there. */
 function breachOf({ name, value_setting: [threshold] }: RuleSettings) {

@@ -12,6 +12,13 @@ export const inTurn = <Item>(items: readonly Item[], index: number) =>
 /** A table of records by their id, in the order given. */
 export const tableOf = <Row>(rows: Row[], idOf: (row: Row) => string) => new Map(rows.map((row) => [idOf(row), row]));
 
+/** Stores a record at the head of its table, so that long lists show it without scrolling. */
+export function putFirst<Row>(table: Map<string, Row>, id: string, row: Row): void {
+  const others = [...table].filter(([otherId]) => otherId !== id);
+  table.clear();
+  for (const [key, value] of [[id, row] as const, ...others]) table.set(key, value);
+}
+
 export const round = (value: number, digits = 0) => Math.round(value * 10 ** digits) / 10 ** digits;
 
 /** Puts an id into a list or takes it out; doing it twice changes nothing. */

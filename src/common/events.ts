@@ -61,6 +61,8 @@ interface AppEvents {
   commentPraised: { type: CommentTarget["type"]; id: string; patch: Partial<CommentRecord> };
   /** The picture behind a device's page was tapped at this point of the screen. */
   device_monitor_background_press: { device_id: string; pageX: number; pageY: number };
+  /** A task was finished, moved, voided, recovered or deleted: the home tab's card counts again. */
+  taskChanged: undefined;
   /** A channel was renamed, pinned or joined: the list of channels loads again. */
   update_channel_list: undefined;
   /** A text that ran across a video has left the screen. */
@@ -92,6 +94,13 @@ export function listen<Name extends EventName>(name: Name, listener: Listener<Na
 /** Tells everybody who listens, at once. */
 export function emit<Name extends EventName>(name: Name, ...[payload]: Payload<Name>): void {
   for (const listener of [...(listeners.get(name) ?? [])]) listener(payload as never);
+}
+
+/** Tells whether a write went through, and if it did, tells everybody who listens. */
+export async function emitIfDone(name: "commentsChanged" | "taskChanged", written: Promise<unknown>): Promise<boolean> {
+  const done = Boolean(await written);
+  if (done) emit(name);
+  return done;
 }
 
 /** Listens for as long as the component is mounted. */

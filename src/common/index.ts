@@ -10,7 +10,7 @@ export { DeepLinkManager } from "./DeepLinkManager";
 export { openDevice, openIfAllowed } from "./device/openDevice";
 export { createPanoramaShare, panoramaSharePage } from "./device/panoramaShare";
 export { useDictionaries } from "./device/useDictionaries";
-export { emit, listen, useAppEvent } from "./events";
+export { emit, emitIfDone, listen, useAppEvent } from "./events";
 export { announceFarmChange, useFarmChanges } from "./farm/changes";
 export {
   defaultFarmOf,

@@ -4,6 +4,7 @@ import { type Call, route } from "../../route";
 import { deviceRow, latestDataInLists } from "../../views/device";
 import { deviceProperty } from "../../views/deviceProperty";
 import { isNode, positionOf, TYPE } from "../../world/devices";
+import { putFirst } from "../../world/lists";
 import { nearestCounty } from "../../world/regions";
 import { holdsRole } from "../../world/users";
 
@@ -45,6 +46,7 @@ export const deviceBindingRoutes = [
       status: "online",
       create_at: call.now,
     });
+    putFirst(call.world.devices, device.device_id, device);
   }),
 
   route("GET /device/back/admin/device/test/device/list", ({ world, user, query, now }) => {

@@ -1,6 +1,7 @@
 import { fieldsOf } from "../../input";
 import { refuse } from "../../reply";
 import { type Call, route } from "../../route";
+import { putFirst } from "../../world/lists";
 import { type DeviceRule, ruleOrigin } from "../../world/warnings/rules";
 import { ruleSettings, tendedDevice } from "./shared";
 
@@ -22,7 +23,7 @@ export const deviceRuleRoutes = [
     const sent = fieldsOf<DeviceRule>(body);
     const { device_id, device_type } = tendedDevice(call, sent.device_id);
     const rule = { ...ruleSettings(body), ...ruleOrigin(world.newId("W"), user, now) };
-    world.deviceRules.set(rule.id, { ...rule, device_id, device_type, template_id: sent.template_id });
+    putFirst(world.deviceRules, rule.id, { ...rule, device_id, device_type, template_id: sent.template_id });
     return rule.id;
   }),
 

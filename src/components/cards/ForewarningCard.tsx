@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { useAppEvent } from "@/common/events";
 import { radius, rem, space, TOUCH } from "@/common/layout";
 import { useLoad } from "@/common/loading/useLoad";
+import { useReturn } from "@/common/navigation";
 import { themed } from "@/common/theme";
 import { formatDate, parseDate } from "@/common/utils/dates";
 import { rowsOf } from "@/common/utils/values";
@@ -14,7 +15,7 @@ import { ShadowBox } from "../surfaces/ShadowBox";
 
 interface ForewarningCardProps {
   rule: WarnRuleRecord;
-  /** Asked again whenever `rule` is another record, and when a log has fewer unread warnings. */
+  /** Asked again whenever `rule` is another record, on coming back, and when a log has fewer unread warnings. */
   countUnread: () => Promise<ResultRecord<number>>;
   /** Adds the line "创建时间:". */
   dated?: boolean;
@@ -69,6 +70,8 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
 function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["countUnread"]) {
   const { data, error, reload } = useLoad(countUnread, { query: rule.id, enabled: Boolean(rule.id), onError() {} });
   useAppEvent("warn_read_count_reduce", reload);
+  // A notice of a new warning leads away from the card.
+  useReturn(reload);
   const counted = useRef(rule);
   useEffect(() => {
     if (counted.current !== rule) void reload();

@@ -4,6 +4,7 @@ import { navHeight, pixel, radius, space, TOUCH } from "@/common/layout";
 import { useObservable } from "@/common/observable";
 import { dismissNotice, type Notice, openNotice, shownNotices } from "@/common/push/notices";
 import { themed } from "@/common/theme";
+import { isInForeground, onBackground, onForeground } from "@/platform/appState";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -28,8 +29,17 @@ function NoticeCard({ notice }: { notice: Notice }) {
 
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(notice.text);
-    const timer = setTimeout(() => dismissNotice(notice), SHOWING_TIME);
-    return () => clearTimeout(timer);
+    // Its time runs only while somebody can see it: one that came to a hidden tab waits for the user.
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const pause = () => clearTimeout(timer);
+    const run = () => {
+      timer = setTimeout(() => dismissNotice(notice), SHOWING_TIME);
+    };
+    if (isInForeground()) run();
+    const stops = [pause, onForeground(run), onBackground(pause)];
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [notice]);
 
   return (

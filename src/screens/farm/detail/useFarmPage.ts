@@ -19,7 +19,8 @@ export function useFarmPage(farmID: string, enabled: boolean) {
     if (!farm?.id || (farm.is_collected !== 0 && farm.is_collected !== 1)) return;
     const follows = farm.is_collected === 0;
     const told = { cover: false, success: follows ? "收藏成功" : "已取消收藏" };
-    if (await write(saveFollowing(farm.id, follows), told)) change({ is_collected: Number(follows) });
+    if (await write(saveFollowing(farm.id, follows), told))
+      change({ is_collected: Number(follows), fans_num: Utils.counted(farm.fans_num, follows) });
   });
 
   const [togglePraise] = useInFlight(async () => {

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { navigate, rem, silently, space, themed } from "@/common";
+import { navigate, rem, silently, space, themed, useAppEvent } from "@/common";
 import { LoadState, Text } from "@/components";
 import type { TaskOverviewRecord } from "@/records";
 import { CountButton } from "./CountButton";
@@ -25,6 +25,7 @@ export function TodayTask(card: CardProps) {
     (get) => get<TaskOverviewRecord>("getTaskOverviewOfFarm", { path: [card.farmID] }),
     { onError: silently },
   );
+  useAppEvent("taskChanged", overview.reload);
 
   return (
     <HomeCardFrame title="今日任务">

@@ -1,5 +1,5 @@
 // What the list of comments and the sheet of one thread do alike.
-import { Constants, confirm, deleteComment, emit, request, toast, write } from "@/common";
+import { Constants, confirm, deleteComment, emitIfDone, request, toast, write } from "@/common";
 import type { CommentRecord, CommentTarget, ResultRecord } from "@/records";
 
 /** One comment with all its replies. */
@@ -15,11 +15,8 @@ const postComment = (target: CommentTarget, message: string, parentID: string) =
       })
     : request("POST", "submitFarmComment", { body: { farm_id: target.farmID, message, review_id: parentID } });
 
-async function changeComments(sending: Promise<ResultRecord>, message?: string): Promise<boolean> {
-  if (!(await write(sending, { cover: false, message }))) return false;
-  emit("commentsChanged");
-  return true;
-}
+const changeComments = (sending: Promise<ResultRecord>, message?: string) =>
+  emitIfDone("commentsChanged", write(sending, { cover: false, message }));
 
 /** Tells whether the text was sent; without `parentID` it begins a thread of its own. */
 export async function sendComment(target: CommentTarget, text: string, parentID = ""): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { type ParamsOf, type Query, request, toast, write, writeOrAsk } from "@/common";
+import { emitIfDone, type ParamsOf, type Query, request, toast, writeOrAsk } from "@/common";
 import type { ResultRecord, TaskRecord } from "@/records";
 import { deleteTask, fetchTask } from "../requests";
 import { postponed } from "../task";
@@ -27,7 +27,7 @@ export function taskActions({ params, task, farmID, refresh, close }: Setting) {
       request("PUT", endpoint, { path, query });
 
   const change = async (send: () => Promise<ResultRecord>) => {
-    const changed = await writeOrAsk(send);
+    const changed = await emitIfDone("taskChanged", writeOrAsk(send));
     if (changed) refresh();
     return changed;
   };
@@ -51,7 +51,7 @@ export function taskActions({ params, task, farmID, refresh, close }: Setting) {
       if (await change(put("recoveryTask", { reason }))) params.recoveryCallback?.();
     },
     async onDeleteConfirm() {
-      if (!(await write(deleteTask(params.taskInfo)))) return;
+      if (!(await deleteTask(params.taskInfo))) return;
       params.deleteCallback?.();
       close();
     },

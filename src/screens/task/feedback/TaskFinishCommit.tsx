@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Keyboard, ScrollView, StyleSheet } from "react-native";
-import { request, space, toast, useInFlight, useParams, withLoading, write } from "@/common";
+import { emitIfDone, request, space, toast, useInFlight, useParams, withLoading, write } from "@/common";
 import { AnimatedInput, Block, IosPopView, Line, SheetHead, useOverlay, userName } from "@/components";
 import { useAppSelector } from "@/store";
 import { useOwnFarm } from "../useOwnFarm";
@@ -30,7 +30,8 @@ export function TaskFinishCommit() {
     const addresses = await withLoading(photos.upload());
     if (!addresses) return toast("图片上传失败");
     const body = bodyOf(form, addresses);
-    if (!(await write(request("POST", "finishTask", { path: [farmID, params.taskInfo.id], body })))) return;
+    const finishing = write(request("POST", "finishTask", { path: [farmID, params.taskInfo.id], body }));
+    if (!(await emitIfDone("taskChanged", finishing))) return;
     params.callback?.();
     leave();
   });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { confirm, navigate, request, useAppEvent, usePagedList, useParams, write } from "@/common";
+import { confirm, navigate, request, useAppEvent, usePagedList, useParams } from "@/common";
 import { EmptyTip, PagedList, SwipeRow, ThemeBackgroundContainer } from "@/components";
 import type { PagedListRecord, TaskRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -41,7 +41,7 @@ export function TaskList() {
 
   const onTaskDelete = async (task: TaskRecord) => {
     if (!(await confirm("确认删除此任务，删除不可找回", "确认删除此任务？"))) return;
-    if (await write(deleteTask(task))) await tasks.reload();
+    if (await deleteTask(task)) await tasks.reload();
   };
 
   return (
