@@ -131,7 +131,7 @@ test("扫一个节点，给它功能，放到地块上，把它的图表加到�
   await turnWheel(button(page, "周期 请选择周期"));
   await press(page, "保存");
   await expect(card(page, "设备统计数据")).toContainText(NODE);
-  await expect(chart(page, /空气温度/)).toBeInViewport();
+  await expect(chart(page, /^空气温度.*最高 \d+个数据/)).toBeVisible();
 });
 
 test("建一条预警，收到它的通知，在它的日志里读到", async ({ page, control }) => {
