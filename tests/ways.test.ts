@@ -22,12 +22,13 @@ import {
   toggle,
   turnWheel,
 } from "./support";
+import { SAVE_DATA } from "./support/fixtures";
 
 /** `otherPhone` shares no storage with `page`, so that a second user can sign in there. */
 const test = base.extend<{ otherPhone: Page }>({
   otherPhone: async ({ browser }, provide) => {
     const other = await browser.newPage();
-    await other.addInitScript("requestIdleCallback = () => 0");
+    await other.addInitScript(SAVE_DATA);
     await provide(other);
     await other.close();
   },

@@ -6,7 +6,8 @@ import { type ControlClient, controlOf, unservedRequests } from "./control";
 import { watchForLeaks } from "./leaks";
 import { noteToasts } from "./toasts";
 
-const SAVE_DATA = 'Object.defineProperty(NetworkInformation.prototype, "saveData", { value: true })';
+/** A script that keeps the app from fetching ahead. */
+export const SAVE_DATA = 'Object.defineProperty(NetworkInformation.prototype, "saveData", { value: true })';
 
 interface Fixtures {
   control: ControlClient;
