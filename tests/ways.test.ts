@@ -162,7 +162,10 @@ test("打开一台泵，在操作记录的最上面找到它", async ({ page, co
   await press(page, /^控制器/, /^控制器1/, "设备数据");
   await expect.poll(control.sockets).toMatchObject([{ user_id: "1" }]);
   await toggle(page, "施肥泵 OFF").click();
-  await expect(toggle(page, "施肥泵 ON")).toBeEnabled();
+  // The command leaves when the toggle has slid, and the name comes back when the controller has answered.
+  await expect.poll(() => control.count("/v1/control/control/remote/control/*")).toBe(1);
+  await expect(button(page, /^设置施肥泵/)).toHaveText("施肥泵");
+  await expect(toggle(page, "施肥泵 ON")).toBeVisible();
   await press(page, "更多", "操作记录");
   await expect(page.locator("body")).toContainText(/开关状态时间施肥泵开\d/);
 });
