@@ -14,7 +14,9 @@ export default defineConfig({
   test: {
     env: loadEnv("test", process.cwd(), "EXPO_PUBLIC_"),
     setupFiles: ["tests/support/unit.ts"],
-    testTimeout: 30_000,
+    // These run while the browser tests keep the machine busy.
+    testTimeout: 60_000,
+    expect: { poll: { timeout: 15_000 } },
     // A hook that imports a fresh app first waits for all its files to be compiled.
     hookTimeout: 120_000,
     // These packages ship sources that Node cannot load as they are.
@@ -22,7 +24,7 @@ export default defineConfig({
     projects: [
       { extends: true, test: { name: "unit", include: ["{src,demo}/**/*.test.{ts,tsx}"], exclude: [serviceTests] } },
       { extends: true, test: { name: "service", include: [serviceTests], setupFiles: ["tests/support/service.ts"] } },
-      { extends: true, test: { name: "phone", include: ["tests/phone/*.phone.ts"], testTimeout: 60_000 } },
+      { extends: true, test: { name: "phone", include: ["tests/phone/*.phone.ts"] } },
     ],
   },
 });

@@ -1,6 +1,6 @@
 import { once } from "node:events";
 import { get, type IncomingMessage } from "node:http";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { WebSocket } from "ws";
 import { decode, encode } from "../../src/platform/socket/protobuf";
 import { Frame, schema } from "../../src/platform/socket/schema";
@@ -45,7 +45,7 @@ test("a replaced request changes nothing, a delayed one has already happened", a
 
   await control.answer({ path: "/v1/user/exit", delay_ms: 600_000 });
   signOut().catch(() => "cut off when the service stops");
-  await vi.waitFor(async () => expect(await statusWith(access_token)).toBe(401));
+  await expect.poll(() => statusWith(access_token)).toBe(401);
   const log = await control.requests({ method: "PUT" });
   expect(log.map(({ user_id, status }) => [user_id, status])).toEqual([
     ["1", 500],

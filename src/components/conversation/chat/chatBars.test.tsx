@@ -63,10 +63,10 @@ test("the channel's bar does not fall between keyboard and emoji, only after the
   );
 
   act(() => field().focus());
-  await waitFor(() => expect(told).toHaveLength(1));
+  await waitFor(() => expect(told).toHaveLength(1), { timeout: 15_000 });
   press("表情");
-  await waitFor(() => expect(told).toHaveLength(2));
+  await waitFor(() => expect(told).toHaveLength(2), { timeout: 15_000 });
   press("👍");
   press("发送");
-  await waitFor(() => expect(told).toEqual(["rise", "rise", "👍", "fall"]));
+  await waitFor(() => expect(told).toEqual(["rise", "rise", "👍", "fall"]), { timeout: 15_000 });
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { request, Utils, useLoad, useReturn } from "@/common";
+import { perSession, request, Utils, useLoad, useReturn } from "@/common";
 import type { HomeMessageRecord } from "@/records";
 
 /** So long at most the page waits to learn whether the bar will stand above it. */
@@ -7,11 +7,11 @@ const PATIENCE_MS = 2000;
 
 const listMessages = () => request<HomeMessageRecord[]>("GET", "getHomeMessageList");
 
-let askedAhead: ReturnType<typeof listMessages> | undefined;
+const askedAhead = perSession((): ReturnType<typeof listMessages>[] => []);
 
 /** Asks now for what the tab's first load will need. */
 export function askForMessagesAhead() {
-  askedAhead = listMessages();
+  askedAhead().push(listMessages());
 }
 
 /**
@@ -22,9 +22,7 @@ export function useHomeMessages() {
   const askedAt = useRef(0);
   const { data, loading, reload } = useLoad(() => {
     askedAt.current = Date.now();
-    const answer = askedAhead ?? listMessages();
-    askedAhead = undefined;
-    return answer;
+    return askedAhead().pop() ?? listMessages();
   });
   useReturn(() => Date.now() - askedAt.current >= Utils.HOUR && reload());
 
