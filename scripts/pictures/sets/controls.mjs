@@ -4,6 +4,7 @@ import { box, disc, drawing, faded, HOLE, line, outlined, pierced, ring, shape }
 import { BOLD, badge, frame, onGrid, round, snug, solid, stencil, strokes, symbol } from "../kit/symbols.mjs";
 
 const dots = (color) => [3, 12, 21].map((x) => disc(x, 3, 2.2, color));
+const backArrow = (color) => snug(22, 16, strokes("M20.5 8h-19M8 1.5 1.5 8 8 14.5", color, 2));
 const chevronDown = snug(14, 9, line("M2 2l5 5 5-5", INK, 1.8));
 const triangleDown = snug(12, 8, outlined(INK, 1.5, shape("M2 1.5h8L6 6.5z", INK)));
 const emptyRound = onGrid(strokes(round(12, 12, 10.5)));
@@ -13,8 +14,8 @@ const playTriangle = outlined(WHITE, 1.2, shape("M10 8.2v7.6l6.2-3.8z", WHITE));
 const playButton = onGrid(faded(0.45, disc(12, 12, 11.5, "#000000")), ring(12, 12, 11.3, WHITE, 0.9), playTriangle);
 
 const navigation = {
-  NavBackIcon: snug(22, 16, strokes("M20.5 8h-19M8 1.5 1.5 8 8 14.5", INK, 2)),
-  NavBackIcon2: symbol("arrow-left", WHITE, 2),
+  NavBackIcon: backArrow(INK),
+  NavBackIcon2: backArrow(WHITE),
   NavMoreIcon: snug(24, 6, dots(WHITE)),
   NavMoreIcon2: snug(24, 6, dots(INK)),
   NavMenuBtn: symbol("menu-2"),

@@ -29,7 +29,7 @@ const LONG_FIGURE = 8;
 
 /** Keeps white text readable on a bright colour; a photo may be white anywhere, and needs more. */
 export const VEIL = ["rgba(0, 0, 0, 0.42)", "rgba(0, 0, 0, 0.22)"] as const;
-const PHOTO_VEIL = ["rgba(0, 0, 0, 0.62)", "rgba(0, 0, 0, 0.28)"] as const;
+const PHOTO_VEIL = ["rgba(0, 0, 0, 0.68)", "rgba(0, 0, 0, 0.42)"] as const;
 
 /** The leaf-shaped card of a farm or a device: white text on a photo or a colour. */
 export function Banner(props: BannerProps) {

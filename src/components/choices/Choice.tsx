@@ -18,6 +18,7 @@ export interface ChoiceProps {
 
 /** A mark and its title as one touch area: what check boxes and radio buttons are made of. */
 export function Choice({ role, mark, title, checked, disabled, checkboxSide, onPress, style }: ChoiceProps) {
+  const tone = checked ? "textActive" : "textMain";
   return (
     <Press
       role={role}
@@ -25,10 +26,10 @@ export function Choice({ role, mark, title, checked, disabled, checkboxSide, onP
       aria-checked={checked}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.row, checkboxSide === "right" && styles.reversed, disabled && styles.disabled, style]}
+      style={[styles.row, checkboxSide === "right" && styles.reversed, style]}
     >
-      <Picture name={mark} size={20} tint={checked ? "textActive" : "textTip"} />
-      <Text size="lead" tone={checked ? "textActive" : "textMain"} style={styles.title}>
+      <Picture name={mark} size={20} tint={checked && !disabled ? "textActive" : "textTip"} />
+      <Text size="lead" tone={disabled ? "textSub" : tone} style={styles.title}>
         {title}
       </Text>
     </Press>
@@ -38,6 +39,5 @@ export function Choice({ role, mark, title, checked, disabled, checkboxSide, onP
 const styles = StyleSheet.create({
   row: { minHeight: TOUCH, flexDirection: "row", alignItems: "center", gap: space.s },
   reversed: { flexDirection: "row-reverse", justifyContent: "space-between" },
-  disabled: { opacity: 0.5 },
   title: { flexShrink: 1 },
 });

@@ -62,7 +62,7 @@ const useStyles = themed((color) => ({
     paddingHorizontal: space.l,
     justifyContent: "center",
     borderRadius: radius.full,
-    backgroundColor: color.themeColor,
+    backgroundColor: color.greenGround,
   },
   pointer: {
     position: "absolute",
@@ -71,6 +71,6 @@ const useStyles = themed((color) => ({
     width: 12,
     height: 12,
     transform: [{ rotate: "45deg" }],
-    backgroundColor: color.themeColor,
+    backgroundColor: color.greenGround,
   },
 }));

@@ -49,9 +49,10 @@ export function ToastView() {
 }
 
 const useStyles = themed((color) => ({
-  // In the middle, where no keyboard covers it.
+  // In the upper half: no keyboard covers it there, and it covers no dialog.
   place: {
     ...StyleSheet.absoluteFill,
+    bottom: "50%",
     padding: space.xxl,
     alignItems: "center",
     justifyContent: "center",
@@ -65,8 +66,11 @@ const useStyles = themed((color) => ({
     paddingVertical: space.m,
     paddingHorizontal: space.l,
     borderRadius: radius.m,
+    // In dark mode, sheets and dialogs have the same ground.
+    borderWidth: 1,
+    borderColor: palettes.dark.track,
     backgroundColor: color.popMenu,
-    boxShadow: `0 4px 16px ${color.hairline}`,
+    boxShadow: "0 4px 16px rgba(0, 0, 0, 0.2)",
   },
   mark: { width: rem(18), height: rem(18), borderRadius: radius.full, alignItems: "center", justifyContent: "center" },
   text: { flexShrink: 1 },

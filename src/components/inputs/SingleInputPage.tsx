@@ -28,7 +28,7 @@ export function SingleInputPage() {
   };
 
   return (
-    <Page title={title} padded right={<NavButton label="完成" disabled={!changed} onPress={finish} />}>
+    <Page title={title} padded right={<NavButton label="完成" bold disabled={!changed} onPress={finish} />}>
       <ShadowBox style={styles.row}>
         <Input
           ref={field}

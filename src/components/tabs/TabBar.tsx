@@ -84,7 +84,8 @@ const useStyles = themed((color) => ({
   row: { flexDirection: "row" },
   strip: { flexGrow: 0, flexShrink: 0 },
   tab: { height: TOUCH, paddingHorizontal: space.l, alignItems: "center", justifyContent: "center" },
-  share: { flex: 1, paddingHorizontal: space.xs },
+  // Equal gaps, not equal widths: a long title is neither cut off nor pressed against the edge.
+  share: { flexGrow: 1, flexShrink: 1, paddingHorizontal: space.xs },
   mark: {
     position: "absolute",
     bottom: space.xs,

@@ -31,7 +31,7 @@ export function FormPage({ title, action, onSubmit, load, children }: FormPagePr
       scroll
       title={title}
       left={<NavButton label="取消" tone="textSub" onPress={close} />}
-      right={<NavButton label={action} onPress={onSubmit} />}
+      right={<NavButton label={action} bold onPress={onSubmit} />}
     >
       {load?.error && (
         <View style={styles.failure}>

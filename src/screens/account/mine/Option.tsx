@@ -31,7 +31,7 @@ export function Option({ title, description, icon, badge, onPress }: OptionProps
 }
 
 const styles = StyleSheet.create({
-  card: { width: rem(163.5), padding: space.l, gap: space.xs },
+  card: { width: rem(163.5), padding: space.l, paddingRight: space.xs, gap: space.xs },
   icon: { alignSelf: "flex-start", marginBottom: space.s },
   badge: { position: "absolute", top: rem(-2), right: rem(-2) },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { holdStatusBar, navHeight, space, useFocusEffect } from "@/common";
 import { GradientBGView, Nav, NavButton } from "@/components";
 
-const SHADE = ["rgba(0, 0, 0, 0.55)", "rgba(0, 0, 0, 0)"] as const;
+const SHADE = ["rgba(0, 0, 0, 0.66)", "rgba(0, 0, 0, 0)"] as const;
 
 interface NavBarProps {
   title: string | undefined;
@@ -29,5 +29,5 @@ export function NavBar({ title, overPhoto, onRight }: NavBarProps) {
 
 const styles = StyleSheet.create({
   place: { height: navHeight },
-  shade: { ...StyleSheet.absoluteFill, bottom: -space.xxl, pointerEvents: "none" },
+  shade: { ...StyleSheet.absoluteFill, bottom: -2 * space.xxl, pointerEvents: "none" },
 });

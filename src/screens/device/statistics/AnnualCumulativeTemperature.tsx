@@ -26,7 +26,7 @@ export function AnnualCumulativeTemperature() {
 
   const result = (
     <Text size="headline" bold aria-live="polite">
-      {temperature}
+      {temperature || "--"}
       <Text tone="textSub">°C</Text>
     </Text>
   );

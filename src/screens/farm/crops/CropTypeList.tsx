@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { space, Utils, useFilter, useLoad, useNav, usePagedList, useParams } from "@/common";
+import { space, TOUCH, Utils, useFilter, useLoad, useNav, usePagedList, useParams } from "@/common";
 import { ActionRow, Line, LoadState, Page, PagedList, Press, SearchBar, Text } from "@/components";
 import type { CropSubTypeRecord } from "@/records";
 import { fetchHotCropTypes, searchCropTypes } from "./requests";
@@ -53,23 +53,29 @@ function HotSearchBlock({ onChoose }: { onChoose: (type: CropSubTypeRecord) => v
   const types = Utils.rowsOf(hot.data);
   return (
     <View style={styles.hot}>
-      <Text tone="textSub">热门搜索：</Text>
-      <LoadState load={hot} isEmpty={types.length === 0} empty={null} size="line">
-        {types.map((type) => (
-          <Press key={type.id} label={type.crop_name} onPress={() => onChoose(type)} style={styles.word}>
-            <Text tone="link" style={styles.underlined}>
-              {type.crop_name}
-            </Text>
-          </Press>
-        ))}
-      </LoadState>
+      <Text tone="textSub" style={styles.lead}>
+        热门搜索：
+      </Text>
+      <View style={styles.words}>
+        <LoadState load={hot} isEmpty={types.length === 0} empty={null} size="line">
+          {types.map((type) => (
+            <Press key={type.id} label={type.crop_name} onPress={() => onChoose(type)} style={styles.word}>
+              <Text tone="link" style={styles.underlined}>
+                {type.crop_name}
+              </Text>
+            </Press>
+          ))}
+        </LoadState>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: space.l },
-  hot: { margin: space.l, marginVertical: space.s, flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  hot: { margin: space.l, marginVertical: space.s, flexDirection: "row" },
+  lead: { lineHeight: TOUCH },
+  words: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   word: { paddingHorizontal: space.s, alignItems: "center", justifyContent: "center" },
-  underlined: { textDecorationLine: "underline" },
+  underlined: { lineHeight: TOUCH, textDecorationLine: "underline" },
 });

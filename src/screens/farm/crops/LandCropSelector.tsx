@@ -21,7 +21,9 @@ export function LandCropSelector() {
   return (
     <Page
       title="选择地块作物"
-      right={<NavButton label="完成" disabled={chosen.length === 0} onPress={() => close(() => callback(chosen))} />}
+      right={
+        <NavButton label="完成" bold disabled={chosen.length === 0} onPress={() => close(() => callback(chosen))} />
+      }
     >
       <LoadState load={load} isEmpty={crops.length === 0} empty="农场还没有作物">
         <MutiSelectorList

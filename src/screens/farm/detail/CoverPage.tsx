@@ -7,8 +7,8 @@ import { COUNT_BAR_HEIGHT, GradientBGView, Nav, NavButton, Photo, SheetGrip, Tex
 const SHEET_TOP = safePaddingTop + rem(240);
 const COVER_HEIGHT = SHEET_TOP + space.xl;
 /** The picture is darkened at both ends, where the white texts stand. */
-const TOP_SHADE = ["rgba(0, 0, 0, 0.54)", "rgba(0, 0, 0, 0.16)"] as const;
-const FOOT_SHADE = [TOP_SHADE[1], "rgba(0, 0, 0, 0.72)"] as const;
+const TOP_SHADE = ["rgba(0, 0, 0, 0.54)", "rgba(0, 0, 0, 0.26)"] as const;
+const FOOT_SHADE = [TOP_SHADE[1], "rgba(0, 0, 0, 0.8)"] as const;
 
 interface CoverPageProps {
   title: string;

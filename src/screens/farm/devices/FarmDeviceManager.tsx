@@ -24,7 +24,7 @@ export function FarmDeviceManager() {
   return (
     <Page
       title="农场设备管理"
-      right={<NavButton label={editing ? "完成" : "管理"} onPress={() => setEditing(!editing)} />}
+      right={<NavButton label={editing ? "完成" : "管理"} bold={editing} onPress={() => setEditing(!editing)} />}
       footer={
         bar.present && (
           <Animated.View style={{ transform: [{ translateY: between(bar.progress, rem(64), 0) }] }}>

@@ -42,5 +42,10 @@ export function ChartTypeSelect() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: space.m, marginVertical: -space.xs },
+  tiles: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    paddingHorizontal: space.l - space.m / 2,
+    marginVertical: -space.xxs,
+  },
 });

@@ -28,7 +28,7 @@ export function ChartTypeTile({ entry: { label, picture }, selected, onPress }: 
 }
 
 const useStyles = themed((color) => ({
-  area: { width: "50%", padding: space.s },
+  area: { width: "50%", padding: space.m / 2 },
   card: { borderWidth: 2, borderColor: "transparent", paddingBottom: space.xs },
   selected: { borderColor: color.themeColor },
   head: { height: rem(34), flexDirection: "row", alignItems: "center", paddingLeft: space.m, paddingRight: space.s },

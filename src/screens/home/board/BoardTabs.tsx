@@ -66,7 +66,7 @@ const useStyles = themed((color) => ({
   pill: {
     maxWidth: rem(180),
     height: rem(30),
-    paddingHorizontal: space.l,
+    paddingHorizontal: space.m,
     borderRadius: radius.full,
     justifyContent: "center",
   },

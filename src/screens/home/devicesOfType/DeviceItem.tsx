@@ -19,7 +19,7 @@ export function DeviceItem({ device }: { device: DeviceRecord }) {
     <ShadowBox label={name} readsTexts onPress={() => openDevice(device)} style={styles.card}>
       <View style={styles.icon}>{icon && <Picture name={icon} size={ICON_SIZE} tint={tint} />}</View>
       <View style={styles.texts}>
-        <Text size="lead" numberOfLines={1}>
+        <Text size="lead" bold numberOfLines={1}>
           {name}
         </Text>
         <Text size="caption" tone="textSub">

@@ -26,7 +26,7 @@ export function FarmLocationEdit() {
     <ThemeBackgroundContainer>
       <MapHeader
         title={farmInfo.farm_name}
-        right={<NavButton label="保存" onPress={save} />}
+        right={<NavButton label="保存" bold onPress={save} />}
         search={{
           label: "地址",
           value: address ?? "",

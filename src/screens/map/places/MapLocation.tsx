@@ -56,7 +56,11 @@ export function MapLocation() {
   return (
     <Page
       title={title || "地理位置"}
-      right={editable && <NavButton label={editing ? "保存" : "修改"} resting={!isMapReady} onPress={onRight} />}
+      right={
+        editable && (
+          <NavButton label={editing ? "保存" : "修改"} bold={editing} resting={!isMapReady} onPress={onRight} />
+        )
+      }
     >
       <Input
         label="地址"

@@ -15,13 +15,16 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {Utils.collectedValues(latest).map(({ type, name, textWithUnit }) => {
+      {Utils.collectedValues(latest).map(({ type, name, text, unit, textWithUnit }) => {
         const icon = iconOf(type, latest[type]);
         return (
           <Press key={type} label={`${name} ${textWithUnit}`} readsTexts onPress={onPress} style={styles.chip}>
             <View style={styles.icon}>{icon && <Picture name={icon} size={24} />}</View>
             <LatestValue size="lead" style={styles.value}>
-              {textWithUnit}
+              {text}
+              <Text size="caption" tone="textSub">
+                {unit}
+              </Text>
             </LatestValue>
             <Text size="caption" tone="textSub">
               {name}
