@@ -232,7 +232,6 @@ test("日周月年：月和年跟着所选的日子；失败后图、数字和�
   await open(page, "Statistics", { deviceInfo: deviceRef("D010001") });
   await button(page, /^\d+月\d+日$/).tap();
   const day = lastMonth(15);
-  await scrollTo(dayCell(page, day), -200);
   await dayCell(page, day).tap();
   await button(page, "确定").tap();
   await expect(chart(page, /^空气温度：空气温度 144个数据/)).toBeVisible();
