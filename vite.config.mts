@@ -19,17 +19,20 @@ export const resolve: UserConfig["resolve"] = {
 const UNUSED = [
   /react-native-web\/.*\/Animated(Flat|Section)List\.js$/,
   // Screens have their own bar, and addresses are read by DeepLinkManager.
-  /@react-navigation\/.*\/(Header|getStateFromPath)\.js$/,
+  /@react-navigation\/.*\/Header\.js$/,
+  /@react-navigation\/.*\/getStateFromPath\.js$/,
   // Metro's loader of scripts. Its `eval` keeps the minifier from shortening any name in the script.
   /expo\/src\/async-require\/index\.ts$/,
 ];
 
 const REQUIRE_SCREENS = "require('react-native-screens')";
 /** All that the navigators use of that library. */
-const SCREENS = "{ Screen, ScreenContainer, screensEnabled }";
+const SCREENS = ["Screen", "ScreenContainer", "screensEnabled"];
 
+/** It rests on the libraries' own text, and stops the build when that has changed: then read their sources again. */
 const lighterLibraries: Plugin = {
   name: "lighter-libraries",
+  apply: "build",
   load: {
     filter: { id: UNUSED },
     handler: (file) => `function leftOut() { throw new Error("left out of the build by vite.config.mts"); }
@@ -37,8 +40,23 @@ const lighterLibraries: Plugin = {
   },
   // A `require` takes a library whole and at once, and here with it all that any screen uses of react-native-web.
   transform: {
-    filter: { id: /@react-navigation\//, code: REQUIRE_SCREENS },
-    handler: (code) => `import ${SCREENS} from "react-native-screens"; ${code.replace(REQUIRE_SCREENS, SCREENS)}`,
+    filter: { id: /@react-navigation\//, code: /require\(.react-native-screens/ },
+    handler(code, file) {
+      const used = [...code.matchAll(/\bScreens\??\.(\w+)/g)].map(([, name = ""]) => name);
+      const isKnown = code.includes(REQUIRE_SCREENS) && used.length > 0 && used.every((name) => SCREENS.includes(name));
+      if (!isKnown) this.error(`${file} uses react-native-screens in another way than before`);
+      const parts = `{ ${SCREENS.join(", ")} }`;
+      return `import ${parts} from "react-native-screens"; ${code.replace(REQUIRE_SCREENS, parts)}`;
+    },
+  },
+  buildEnd(failure) {
+    const files = [...this.getModuleIds()];
+    // The benchmark builds a page without the navigator.
+    if (failure || !files.some((file) => file.endsWith("/Navigator.tsx"))) return;
+    const gone = UNUSED.find((pattern) => !files.some((file) => pattern.test(file)));
+    if (gone) this.error(`No file matches ${gone} any more`);
+    const user = files.find((file) => /Animated\.(Flat|Section)List/.test(this.getModuleInfo(file)?.code ?? ""));
+    if (user) this.error(`${user} uses an animated list, which is left out`);
   },
 };
 

@@ -136,7 +136,7 @@ test("两人互发私信；离开房间后才失败的信可以重发，仍然�
   await button(page, "云朵").click();
   await expect(bar(page)).toHaveValue("");
   await refusal();
-  await expect(shown(page, "是否重新发送「下午四点」")).toBeVisible();
+  await expect(page.getByText("是否重新发送「下午四点」")).toBeVisible();
   await button(page, "确认").click();
   await expect(letter(other, "下午四点")).toBeVisible();
   await expect(letter(page, "下午四点")).toHaveCount(0);

@@ -170,8 +170,9 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");
-  await expectToast(page, "图片上传失败");
-  await page.getByRole("alertdialog", { name: "发送失败" }).getByRole("button", { name: "确认" }).tap();
+  const question = page.getByRole("alertdialog", { name: "发送失败" });
+  await expect(question).toContainText("图片上传失败 是否重新发送？");
+  await question.getByRole("button", { name: "确认" }).tap();
   await expect(button(page, "查看图片")).toBeVisible();
 });
 

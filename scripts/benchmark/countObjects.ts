@@ -33,5 +33,5 @@ export async function countObjects(tools: CDPSession) {
   for (const node of reached) {
     for (const target of targets.get(node) ?? []) if (typeOf(target) !== "code") reached.add(target);
   }
-  return [...reached].filter((node) => ["object", "closure"].includes(typeOf(node))).length;
+  return [...reached].filter((node) => ["object", "closure"].includes(typeOf(node) ?? "")).length;
 }

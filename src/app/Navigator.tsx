@@ -9,11 +9,11 @@ import { useColors, useThemeMode } from "@/common/theme";
 import { useReducedMotion } from "@/components/motion/useReducedMotion";
 import { listenForBack } from "@/platform/backKey";
 import { useAppSelector } from "@/store";
-import { BackShield } from "./BackShield";
 import { prefetchScreens, RouteScreen } from "./RouteScreen";
 import { stackRouter } from "./router";
 import { routeNames, routes } from "./routes";
 import { Shell } from "./Shell";
+import { shieldWayBack } from "./shieldWayBack";
 import { Tabs } from "./Tabs";
 
 const Stack = createStackNavigator();
@@ -64,6 +64,7 @@ export function Navigator() {
     };
   }, []);
   useEffect(() => listenForBack(pressBack), []);
+  useEffect(shieldWayBack, []);
   useEffect(prefetchScreens, []);
 
   return (
@@ -84,7 +85,6 @@ export function Navigator() {
         {screens("always")}
         {screens("overlay", OVERLAY)}
       </Stack.Navigator>
-      <BackShield />
     </NavigationContainer>
   );
 }

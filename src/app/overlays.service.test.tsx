@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { askForText } from "@/common/askForText";
 import { shownToast } from "@/common/feedback";
 import { NavigationServices, navigate, pressBack } from "@/common/navigation";
 import * as overlays from "@/common/overlays";
@@ -129,6 +130,23 @@ test("输入框交出去掉空格的文字", async () => {
   await press("确认");
   await backAtOpener();
   expect(onPress.mock.calls).toEqual([["二号棚"]]);
+});
+
+test("没存成的文字在同一个问题里再出现，存成了就不再出现", async () => {
+  const answer = async (saved: boolean, typed?: string) => {
+    act(() => askForText("重命名", null, { defaultValue: "一号棚" }, async () => saved));
+    const field = (await find("textbox", "重命名")) as HTMLInputElement;
+    const offered = field.value;
+    if (typed) fireEvent.change(field, { target: { value: typed } });
+    await press("确认");
+    await backAtOpener();
+    return offered;
+  };
+  expect([await answer(false, "二号棚"), await answer(true), await answer(true)]).toEqual([
+    "一号棚",
+    "二号棚",
+    "一号棚",
+  ]);
 });
 
 test("先点的省份后到，也不会盖掉后点的省份", async () => {

@@ -3,6 +3,7 @@
 export * as Provisioning from "@/platform/provisioning";
 export { vibrate } from "@/platform/vibration";
 export * from "./api";
+export { askForText } from "./askForText";
 export * from "./collected";
 export * as Constants from "./constants";
 export { copy } from "./copy";

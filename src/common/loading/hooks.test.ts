@@ -2,6 +2,8 @@
 import { act, renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import type { ResultRecord } from "@/records";
+import { emit } from "../events";
+import { write } from "../request/write";
 import { useInFlight } from "./useInFlight";
 import { useLoad } from "./useLoad";
 import { usePagedList } from "./usePagedList";
@@ -50,6 +52,23 @@ test("the latest reload wins, a failed one keeps the data, and a closed page tel
   unmount();
   await requests.answer(3, { code: -1, msg: "请求超时" });
   expect(onError).toHaveBeenCalledOnce();
+});
+
+test("a lost answer, but no failed upload, loads again what writes change, and without a word", async () => {
+  const requests = heldRequests<string>();
+  const onError = vi.fn();
+  renderHook(() => useLoad(requests.send, { live: "writes", onError }));
+  await requests.answer(0, { code: 200, data: "old" });
+  const fail = (msg: string) => act(() => write(Promise.resolve({ code: -1, msg })));
+
+  await fail("上传失败，错误码: 403");
+  act(() => emit("connectionRestored"));
+  expect(requests.count()).toBe(1);
+  await fail("请求超时");
+  await requests.answer(1, { code: -1, msg: "请求超时" });
+  expect(onError).not.toHaveBeenCalled();
+  act(() => emit("connectionRestored"));
+  expect(requests.count()).toBe(3);
 });
 
 test("a double press saves once, and saving works again afterwards", async () => {

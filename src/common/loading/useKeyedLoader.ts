@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { useAppEvent } from "../events";
 import { toast } from "../feedback";
 import { useLatest } from "../useLatest";
@@ -8,8 +8,11 @@ export interface LoadOptions {
   query?: unknown;
   /** Nothing is asked while this is false. */
   enabled?: boolean;
-  /** Pushes or switches change it: it is loaded again when a push may have been missed, or a write's answer. */
-  live?: boolean;
+  /**
+   * Pushes or writes change it: it is loaded again when a push may have been missed, or a write's answer.
+   * "writes" is for the latter alone, so that a gap in the line takes no reader back to the first page.
+   */
+  live?: boolean | "writes";
   /** Tells the user of a failure; a toast unless given. */
   onError?: (text: string) => void;
 }
@@ -34,16 +37,25 @@ export function useKeyedLoader<Kind extends Loader>(
   { query, enabled = true, live, onError = toast }: LoadOptions,
 ) {
   const latestOnError = useLatest(onError);
+  // Nobody has asked for these, and their failures would talk over that of the write.
+  const catchUps = useRef(0);
+  const report = (error: string) => catchUps.current === 0 && latestOnError.current(error);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the query's content alone says when to start afresh
-  const loader = useMemo(() => create((error) => latestOnError.current(error)), [JSON.stringify(query), enabled]);
+  const loader = useMemo(() => create(report), [JSON.stringify(query), enabled]);
   const active = useLatest(enabled ? loader : undefined);
 
   useEffect(() => {
     if (enabled) void loader.reload();
     return () => loader.cancel();
   }, [loader, enabled]);
-  useAppEvent("connectionRestored", () => (live ? active.current?.reload() : active.current?.resume()));
-  useAppEvent("answerLost", () => live && active.current?.reload());
+
+  const catchUp = () => {
+    if (!active.current) return;
+    catchUps.current++;
+    return active.current.reload().finally(() => catchUps.current--);
+  };
+  useAppEvent("connectionRestored", () => (live === true ? catchUp() : active.current?.resume()));
+  useAppEvent("answerLost", () => live && catchUp());
 
   // A handler that awaited something may outlive its query: these reach the loader of the present one.
   const actions = useMemo(

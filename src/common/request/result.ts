@@ -6,8 +6,14 @@ const NO_NETWORK = { code: -2, msg: "未检测到网络" };
 const NO_ANSWER = { code: -3, msg: "服务未相应" };
 export const OTHER_FAILURE = -4;
 
-/** Whether a result's code says that the server was not reached, so that asking again later may help. */
-export const isOutOfReach = (code: number) => [TIMED_OUT, NO_NETWORK, NO_ANSWER].some((result) => result.code === code);
+const LINE_FAILURES = [TIMED_OUT, NO_NETWORK, NO_ANSWER];
+
+/** Whether a request's code says that the server was not reached, so that asking again later may help. */
+export const isOutOfReach = (code: number) => LINE_FAILURES.some((failure) => failure.code === code);
+
+/** Whether the server may have done what it never answered. Uploads and downloads use the same codes for other things. */
+export const isAnswerLost = ({ code, msg }: ResultRecord) =>
+  LINE_FAILURES.some((failure) => failure.code === code && failure.msg === msg);
 
 /** How React Native, Expo and Node, Chromium, Safari and Firefox each say that the connection failed. */
 const CONNECTION_FAILED = /Network request failed|fetch failed|Failed to fetch|Load failed|NetworkError/i;

@@ -1,7 +1,7 @@
 import type { ResultRecord } from "@/records";
 import { emit } from "../events";
 import { message, success, toast, withLoading } from "../feedback";
-import { isOutOfReach } from "./result";
+import { isAnswerLost } from "./result";
 
 export interface WriteOptions {
   /** Told as a success once the server has agreed. */
@@ -32,7 +32,7 @@ export async function write<Answer extends ResultRecord>(
   }
   // A bare 401 answers a user who has left: whoever holds the phone now has asked for nothing.
   if (answer.code === 401 && !answer.msg) return false;
-  if (isOutOfReach(answer.code)) emit("answerLost");
+  if (isAnswerLost(answer)) emit("answerLost");
   if (onRefused) onRefused(answer);
   else toast(answer.msg || fallback);
   return false;

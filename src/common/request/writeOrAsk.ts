@@ -1,12 +1,17 @@
 import type { ResultRecord } from "@/records";
 import { currentUserId } from "@/store";
+import { shownToast } from "../feedback";
 import { confirm } from "../overlays";
+import { isAnswerLost } from "./result";
 import { type WriteOptions, write } from "./write";
 
 /** Asks whether to send again what `author` has failed to send. Nobody else is asked, and nobody else may say yes. */
 export async function wantsToResend(author: ReturnType<typeof currentUserId>, question: string): Promise<boolean> {
   const isAuthorHere = () => currentUserId() === author;
-  return isAuthorHere() && (await confirm(question, "发送失败")) && isAuthorHere();
+  // The toast that has just told of the failure would lie on the question, so its words move there.
+  const words = [shownToast.get()?.text, question].filter(Boolean).join("\n");
+  shownToast.set(undefined);
+  return isAuthorHere() && (await confirm(words, "发送失败")) && isAuthorHere();
 }
 
 /**
@@ -19,7 +24,9 @@ export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promis
     const sending = send();
     const answer = await write(sending, options);
     if (answer) return answer as Answer & { code: 200 };
+    const failure = await sending;
+    const question = isAnswerLost(failure) ? "刚才的内容可能已经送达，是否重新发送？" : "是否重新发送？";
     // Codes below 0 are the app's own: the server has not spoken.
-    if ((await sending).code >= 0 || !(await wantsToResend(author, "是否重新发送？"))) return false;
+    if (failure.code >= 0 || !(await wantsToResend(author, question))) return false;
   }
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from "react";
 import { View } from "react-native";
 import { useAppEvent } from "@/common/events";
 import { radius, rem, space, TOUCH } from "@/common/layout";
+import { silently } from "@/common/loading/useKeyedLoader";
 import { useLoad } from "@/common/loading/useLoad";
 import { useReturn } from "@/common/navigation";
 import { themed } from "@/common/theme";
@@ -68,7 +69,11 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
 }
 
 function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["countUnread"]) {
-  const { data, error, reload } = useLoad(countUnread, { query: rule.id, enabled: Boolean(rule.id), onError() {} });
+  const { data, error, reload } = useLoad(countUnread, {
+    query: rule.id,
+    enabled: Boolean(rule.id),
+    onError: silently,
+  });
   useAppEvent("warn_read_count_reduce", reload);
   // A notice of a new warning leads away from the card.
   useReturn(reload);

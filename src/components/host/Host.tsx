@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { RaisedShield } from "../overlays/Shield";
+import { AppShield } from "../overlays/Shield";
 import { BusyIndicator } from "./BusyIndicator";
 import { Notices } from "./Notices";
 import { OwnAlert } from "./OwnAlert";
@@ -10,9 +10,9 @@ export function Host() {
   return (
     <View style={styles.host}>
       <Notices />
-      <RaisedShield />
       <BusyIndicator />
       <OwnAlert />
+      <AppShield />
       <ToastView />
     </View>
   );

@@ -1,26 +1,26 @@
+import { useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { answerAlert, ownAlerts, type SystemAlert } from "@/common/feedback";
+import { answerAlert, ownAlerts } from "@/common/feedback";
 import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
 import { DialogBox } from "../dialogs/DialogBox";
 import { holdFocus } from "../overlays/holdFocus";
-import { ShieldAfter } from "../overlays/Shield";
+import { raiseShield } from "../overlays/Shield";
 
 const TONES = { cancel: "textSub", default: "textActive", destructive: "danger" } as const;
 
 /** Stands in for the system's own alert in the browser. */
 export function OwnAlert() {
   const [alert] = useObservable(ownAlerts);
-  return (
-    <>
-      {alert && <AlertBox alert={alert} />}
-      <ShieldAfter change={alert} />
-    </>
-  );
-}
-
-function AlertBox({ alert }: { alert: SystemAlert }) {
   const styles = useStyles();
+  useLayoutEffect(() => {
+    if (!alert) return;
+    // As it comes and as it goes.
+    raiseShield();
+    return raiseShield;
+  }, [alert]);
+  if (!alert) return null;
+
   const buttons = alert.buttons.map((button) => ({
     text: button.text,
     tone: TONES[button.style ?? "default"],

@@ -9,23 +9,22 @@ import { GLIDE_MS } from "../motion/useGlide";
  */
 export const Shield = () => <View testID="shield" collapsable={false} style={styles.shield} />;
 
-/** A shield for a moment after each change of a value. */
-export function ShieldAfter({ change }: { change: unknown }) {
-  const [settled, setSettled] = useState(change);
-  useEffect(() => {
-    if (change === settled) return;
-    const timer = setTimeout(() => setSettled(change), GLIDE_MS);
-    return () => clearTimeout(timer);
-  }, [change, settled]);
-  return change !== settled && <Shield />;
-}
-
 const timesRaised = observable(0);
 
 /** Shields the whole app for a moment: for a press that puts something else under the finger, such as a pump's switch. */
 export const raiseShield = () => timesRaised.set(timesRaised.get() + 1);
 
-export const RaisedShield = () => <ShieldAfter change={useObservable(timesRaised)} />;
+/** Where `raiseShield` shows. */
+export function AppShield() {
+  const raised = useObservable(timesRaised);
+  const [lowered, setLowered] = useState(raised);
+  useEffect(() => {
+    if (raised === lowered) return;
+    const timer = setTimeout(() => setLowered(raised), GLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [raised, lowered]);
+  return raised !== lowered && <Shield />;
+}
 
 const styles = StyleSheet.create({
   // A double click that ends here would else select all that is shown from then on.

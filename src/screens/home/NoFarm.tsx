@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { defaultFarmOf, fetchFarms, navigate, rem, space, useLoad, useReturn } from "@/common";
+import { defaultFarmOf, fetchFarms, navigate, rem, silently, space, useLoad, useReturn } from "@/common";
 import { Button, EmptyTip, LoadState, RefreshScroll } from "@/components";
 import { dispatchAndSave, setDefaultFarm, useAppSelector } from "@/store";
 import { Header } from "./header/Header";
@@ -11,7 +11,7 @@ const createFarm = () => navigate("DigitalFarm", { mode: "createFarm" });
 export function NoFarm({ messageBar, waitsForBar }: { messageBar: ReactNode; waitsForBar: boolean }) {
   // Signing out empties the current farm while the tab is still rendered.
   const signedIn = useAppSelector((state) => state.common.hasSignedIn);
-  const farms = useLoad(() => fetchFarms(), { enabled: signedIn, onError() {} });
+  const farms = useLoad(() => fetchFarms(), { enabled: signedIn, onError: silently });
   useReturn(farms.data ? farms.refresh : farms.reload);
 
   const found = defaultFarmOf(farms.data);

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from "react";
-import { alert, emit, navigate, useNav, useParams, writeOrAsk } from "@/common";
+import { askForText, emit, navigate, useNav, useParams, writeOrAsk } from "@/common";
 import { Button, Line, NavButton, PANE_SLIDE, Page, raiseShield, SlidingPanes, TabBar, useGlide } from "@/components";
 import { GroupDevicesTab, useMembers } from "./GroupDevicesTab";
 import { GroupUsersTab } from "./GroupUsersTab";
@@ -28,12 +28,12 @@ export function ControlGroup() {
   };
 
   const rename = async (group_name = "") => {
-    if (!(await writeOrAsk(() => renameGroup(groupID, group_name), { message: "修改成功", cover: false }))) return;
+    if (!(await writeOrAsk(() => renameGroup(groupID, group_name), { message: "修改成功", cover: false })))
+      return false;
     setParams({ group: { ...group, group_name } });
     emit("ControlListRefresh");
   };
-  const askForName = () =>
-    alert("重命名", "修改分组名称", [null, { onPress: rename }], { prompt: { defaultValue: group.group_name } });
+  const askForName = () => askForText("重命名", "修改分组名称", { defaultValue: group.group_name }, rename);
 
   const toSelector = () =>
     navigate("ControlGroupDeviceSelector", { groupID, addedIDList: members.rows.map(({ device_id }) => device_id) });

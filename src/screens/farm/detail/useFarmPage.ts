@@ -1,4 +1,14 @@
-import { announceFarmChange, request, Utils, useAppEvent, useFarmChanges, useInFlight, useLoad, write } from "@/common";
+import {
+  announceFarmChange,
+  request,
+  silently,
+  Utils,
+  useAppEvent,
+  useFarmChanges,
+  useInFlight,
+  useLoad,
+  write,
+} from "@/common";
 import type { FarmBaseRecord } from "@/records";
 import { fetchFarmBase } from "../requests";
 
@@ -9,7 +19,7 @@ const togglePraiseOf = (farm_id: string) => request("POST", "updateFarmPraiseSta
 
 /** The record of a farm's page, and what a viewer can change about it. A failed reload keeps the record. */
 export function useFarmPage(farmID: string, enabled: boolean) {
-  const load = useLoad(() => fetchFarmBase(farmID), { query: farmID, enabled, live: true, onError() {} });
+  const load = useLoad(() => fetchFarmBase(farmID), { query: farmID, enabled, live: true, onError: silently });
   const farm = load.data;
   const change = (fields: Partial<FarmBaseRecord>) => load.update((before) => ({ ...before, ...fields }));
   useFarmChanges(farmID, change);

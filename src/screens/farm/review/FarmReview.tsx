@@ -6,6 +6,7 @@ import {
   navigate,
   parseList,
   request,
+  silently,
   systemAlert,
   toast,
   useLoad,
@@ -37,7 +38,7 @@ async function submit(audit: FarmAuditRecord) {
 export function FarmReview() {
   const { farmID, callback } = useParams("FarmReview");
   const { close } = useNav();
-  const stored = useLoad(() => withLoading(fetchFarmBase(farmID)), { query: farmID, onError() {} });
+  const stored = useLoad(() => withLoading(fetchFarmBase(farmID)), { query: farmID, onError: silently });
   const [changes, setChanges] = useState<AuditForm>({});
   const farm: AuditForm = { ...stored.data, ...changes };
   const editable = farm.is_owner === 1;

@@ -1,12 +1,11 @@
 // The last step of every function: its name.
-import { alert, toast } from "@/common";
+import { askForText, toast } from "@/common";
 
-type OnName = (name: string) => void;
+/** Answers false when saving has failed: the name is then offered again. */
+type OnName = (name: string) => unknown;
 
 function ask(title: string, content: string, placeholder: string, defaultValue: string, onName: OnName) {
-  alert(title, content, [null, { onPress: (text) => onName((text ?? "").trim()) }], {
-    prompt: { placeholder, defaultValue },
-  });
+  askForText(title, content, { placeholder, defaultValue }, (text) => onName((text ?? "").trim()));
 }
 
 export const askNodeFunctionName = (suggested: string, onName: OnName) =>

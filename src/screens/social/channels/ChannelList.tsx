@@ -1,4 +1,4 @@
-import { alert, navigate } from "@/common";
+import { askForText, navigate } from "@/common";
 import { NavButton, Page, PagedList, SwipeRow } from "@/components";
 import { ChannelItem } from "./ChannelItem";
 import { useChannels } from "./useChannels";
@@ -6,8 +6,7 @@ import { useChannels } from "./useChannels";
 export function ChannelList() {
   const { list, enter, create, togglePin, remove } = useChannels();
 
-  const askForName = () =>
-    alert("创建频道", "请输入频道名称", [null, { onPress: create }], { prompt: { placeholder: "请输入" } });
+  const askForName = () => askForText("创建频道", "请输入频道名称", { placeholder: "请输入" }, create);
 
   const buttons = (
     <>

@@ -37,9 +37,8 @@ export function useChannels() {
     navigate("ChannelRoom", { channel });
   };
 
-  const create = async (name?: string) => {
-    if (await writeOrAsk(() => createChannel(name), { message: "创建成功" })) await list.refresh();
-  };
+  const create = async (name?: string) =>
+    (await writeOrAsk(() => createChannel(name), { message: "创建成功" })) && list.refresh();
 
   const togglePin = async ({ id, is_top }: ListedChannel) => {
     if (await write(pinChannel(id, !is_top))) await list.refresh();

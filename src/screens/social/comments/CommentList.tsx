@@ -10,14 +10,13 @@ export function CommentList() {
   const comments = usePagedList<CommentRecord>((page_no) => fetchComments(target, { page_no, page_size: 20 }), {
     keyOf: (comment) => comment.id,
     query: target,
+    live: "writes",
   });
   const bar = useRef<ChatInputerHandle>(null);
   // The list starts at its top again after each comment sent, for that is where it stands.
   const [sentCount, setSentCount] = useState(0);
   const togglePraise = useCommentPraise(target.type, comments.update);
   useAppEvent("refresh_comment_list", comments.reload);
-  // Not `live`: every gap in the line would take the reader back to the first page.
-  useAppEvent("answerLost", comments.reload);
 
   const open = (messageID: string) => navigate("CommentDetail", { ...target, messageID });
 

@@ -1,4 +1,4 @@
-import { alert, message, navigate, type PagedRows, usePagedList, useParams, writeOrAsk } from "@/common";
+import { askForText, message, navigate, type PagedRows, usePagedList, useParams, writeOrAsk } from "@/common";
 import { NavButton, Page, PagedList, UserRow } from "@/components";
 import type { DeviceRef, RelatedUserRecord } from "@/records";
 import { fetchContacts, inviteToFollow } from "./requests";
@@ -14,11 +14,10 @@ function askWhomToInvite(device: DeviceRef, onInvited: () => unknown) {
       message: "邀请成功!",
       onRefused: ({ msg }) => message(msg || "已经在关注了"),
     });
-    if (invited) onInvited();
+    return invited && onInvited();
   };
-  alert("邀请", "输入对方手机号码，邀请其关注本设备", [null, { onPress: onPhoneConfirm }], {
-    prompt: { placeholder: "请输入手机号码", inputMode: "numeric" },
-  });
+  const field = { placeholder: "请输入手机号码", inputMode: "numeric" } as const;
+  askForText("邀请", "输入对方手机号码，邀请其关注本设备", field, onPhoneConfirm);
 }
 
 /** The followers of a farm or a device, the viewers of a live room, or the members of a channel. */

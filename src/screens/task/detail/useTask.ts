@@ -1,20 +1,21 @@
 import { useEffect, useRef, useState } from "react";
-import { Constants, request, silently, Utils, useAppEvent, useLoad } from "@/common";
+import { Constants, request, silently, Utils, useLoad } from "@/common";
 import type { TaskLogRecord, TaskRecord } from "@/records";
 import { fetchTask } from "../requests";
 
 /** A task and its timeline. What is known of the task stays until the server tells something better. */
 export function useTask(given: TaskRecord, farmID: string | undefined) {
   const [task, setTask] = useState(given);
-  const timeline = useLoad(() => request<TaskLogRecord[]>("GET", "getTaskLog", { path: [given.id] }));
-  const detail = useLoad(() => fetchTask(farmID, given), { query: farmID, onError: silently });
+  const timeline = useLoad(() => request<TaskLogRecord[]>("GET", "getTaskLog", { path: [given.id] }), {
+    live: "writes",
+  });
+  const detail = useLoad(() => fetchTask(farmID, given), { query: farmID, live: "writes", onError: silently });
 
   useEffect(() => {
     if (detail.data?.id) setTask(detail.data);
   }, [detail.data]);
 
   const refresh = () => Promise.all([timeline.reload(), detail.reload()]);
-  useAppEvent("answerLost", refresh);
 
   // A notification about a task that is already open returns to its page, and means that there is news.
   const opened = useRef(given);

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { confirm, navigate, request, useAppEvent, usePagedList, useParams } from "@/common";
+import { confirm, navigate, request, usePagedList, useParams } from "@/common";
 import { EmptyTip, PagedList, SwipeRow, ThemeBackgroundContainer } from "@/components";
 import type { PagedListRecord, TaskRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -22,9 +22,8 @@ export function TaskList() {
         path: [farmID, role.item_type],
         query: { page_no, page_size: 30, statusStr },
       }),
-    { keyOf: (task) => task.id, query: [farmID, role, statusStr] },
+    { keyOf: (task) => task.id, query: [farmID, role, statusStr], live: "writes" },
   );
-  useAppEvent("answerLost", tasks.reload);
 
   const onTaskPress = (task: TaskRecord) =>
     navigate("TaskDetail", {

@@ -3,6 +3,7 @@ import {
   navigate,
   rem,
   safePaddingBottom,
+  silently,
   space,
   useAppEvent,
   useLoad,
@@ -26,7 +27,7 @@ export function DeviceForewarningList() {
   const { device_id, device_type } = useParams("DeviceForewarningList");
   const device = { device_id, device_type };
   const rules = useLoad(() => fetchDeviceRules(device), { query: device, live: true });
-  const templates = usePagedList(fetchOwnTemplates, { keyOf: ({ id }) => id, onError() {} });
+  const templates = usePagedList(fetchOwnTemplates, { keyOf: ({ id }) => id, onError: silently });
   const templateBox = useDialog();
   useAppEvent("refresh_device_forewarn_list", rules.reload);
 

@@ -1,9 +1,9 @@
-import { alert, confirm, navigate, writeOrAsk } from "@/common";
+import { askForText, confirm, navigate, writeOrAsk } from "@/common";
 import type { ControllerButtonRecord, ControllerGroupRecord, ResultRecord } from "@/records";
 import { addToGroup, createGroup, deleteGroup, noteRefusal, renameGroup } from "../requests";
 
-function askForName(title: string, onPress: (name?: string) => unknown, defaultValue?: string) {
-  alert(title, null, [null, { onPress }], { prompt: { placeholder: "请输入分组名称", defaultValue } });
+function askForName(title: string, save: (name?: string) => unknown, defaultValue?: string) {
+  askForText(title, null, { placeholder: "请输入分组名称", defaultValue }, save);
 }
 
 /** What the panel can do with groups. Each change that the server takes ends in `refresh`. */

@@ -19,10 +19,10 @@ export function useBarns() {
   const list = usePagedList<BarnRow>(() => fetchBarns(farmID, search.value.room_name), {
     query: [farmID, search],
     keyOf: (barn) => barn.room_id,
+    live: "writes",
   });
   useAppEvent("refresh_barn_list", () => search.choose({ room_name: "" }));
   useAppEvent("barnRunChanged", list.reload);
-  useAppEvent("answerLost", list.reload);
 
   const { sortType } = sorting.value;
   const rows = useMemo(

@@ -8,14 +8,13 @@ import { useAutoRefresh } from "./useAutoRefresh";
 export function useBarn(baseInfo: BarnRecord) {
   const id = baseInfo.room_id;
   const [row, setRow] = useState(baseInfo);
-  const detail = useLoad(() => fetchBarn(id), { query: id });
-  const layerData = useLoad(() => fetchLayerData(id), { query: id });
+  const detail = useLoad(() => fetchBarn(id), { query: id, live: "writes" });
+  const layerData = useLoad(() => fetchLayerData(id), { query: id, live: "writes" });
   // A question may stand open for minutes before its stop is sent.
   const heldData = useLatest(layerData.data);
 
   const reload = () => Promise.all([detail.reload(), layerData.reload()]);
   useAppEvent("refresh_barn_monitor", reload);
-  useAppEvent("answerLost", reload);
   useAutoRefresh(layerData.reload);
 
   const changed = (fields: Partial<BarnRecord>) => {

@@ -12,9 +12,7 @@ export function ZFeatureList() {
 
   const onNext = (selSensor: SensorCatalogRecord) => {
     if (hasForm(selSensor)) return navigate("ZFeatureConfig", { mode: "ADD", selSensor, callback });
-    askZ1FunctionName(selSensor, async (name) => {
-      if ((await callback(newZ1Function(selSensor, name))) !== false) close();
-    });
+    askZ1FunctionName(selSensor, async (name) => (await callback(newZ1Function(selSensor, name))) !== false && close());
   };
 
   return <CatalogPage classID={CATALOG.z1} onNext={onNext} />;

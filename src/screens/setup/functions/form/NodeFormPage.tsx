@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import type { ReactNode } from "react";
 import { toast, useLatest, useParams } from "@/common";
 import { NavButton, Page } from "@/components";
 import { askNodeFunctionName } from "../naming";
@@ -22,20 +22,16 @@ export function NodeFormPage({ complaint, settings, children }: NodeFormPageProp
     ? params.selSensor.sensor_name
     : params.initConfig.config_name || entry?.sensor_name || params.initConfig.sensor_name;
 
-  // Offered again after a failed save.
-  const typedName = useRef<string>(undefined);
   // A look-up may answer while the name is being typed, and change what the form shows.
   const submit = useLatest((name: string) => {
-    typedName.current = name;
     if (complaint) return toast(complaint);
-    void handBack(
+    return handBack(
       "Node",
       params,
       isNew ? newFunction(params.selSensor, name, settings) : alteredFunction(params.initConfig, entry, name, settings),
     );
   });
-  const confirm = () =>
-    complaint ? toast(complaint) : askNodeFunctionName(typedName.current ?? title, (name) => submit.current(name));
+  const confirm = () => (complaint ? toast(complaint) : askNodeFunctionName(title, (name) => submit.current(name)));
 
   return (
     <Page title={title} right={<NavButton label="确定" bold onPress={confirm} />} scroll>

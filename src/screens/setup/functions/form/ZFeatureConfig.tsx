@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { toast, useParams } from "@/common";
 import { FormParser, NavButton, Page, validateForm } from "@/components";
 import { askZ1FunctionName } from "../naming";
@@ -12,8 +12,6 @@ export function ZFeatureConfig() {
   const title = (params.mode === "ALTER" && params.initConfig.config_name) || subject.sensor_name;
   const [form, setForm] = useState(() => formOf(subject));
 
-  // Offered again after a failed save.
-  const typed = useRef<{ config_name: string }>(undefined);
   const named = (config_name: string) =>
     params.mode === "ADD"
       ? newZ1Function(params.selSensor, config_name, form)
@@ -22,10 +20,7 @@ export function ZFeatureConfig() {
   const save = () => {
     const complaint = validateForm(form);
     if (complaint) return toast(complaint);
-    askZ1FunctionName({ ...subject, ...typed.current }, (config_name) => {
-      typed.current = { config_name };
-      void handBack("Z", params, named(config_name));
-    });
+    askZ1FunctionName(subject, (name) => handBack("Z", params, named(name)));
   };
 
   return (

@@ -7,7 +7,7 @@ export async function handBack(
   { mode, callback }: ParamsOf<"ZFeatureConfig">,
   config: SensorConfigRecord,
 ) {
-  if ((await callback(config)) === false) return;
+  if ((await callback(config)) === false) return false;
   // By their names: a notification may have opened another screen above them meanwhile.
   if (mode === "ADD") NavigationServices.goBack(`${kind}FeatureList`);
   NavigationServices.goBack(`${kind}FeatureConfig`);
