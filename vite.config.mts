@@ -42,7 +42,7 @@ const lighterLibraries: Plugin = {
   transform: {
     filter: { id: /@react-navigation\//, code: /require\(.react-native-screens/ },
     handler(code, file) {
-      const used = [...code.matchAll(/\bScreens\??\.(\w+)/g)].map(([, name = ""]) => name);
+      const used = [...code.matchAll(/\bScreens\??\.(?!js\b)(\w+)/g)].map(([, name = ""]) => name);
       const isKnown = code.includes(REQUIRE_SCREENS) && used.length > 0 && used.every((name) => SCREENS.includes(name));
       if (!isKnown) this.error(`${file} uses react-native-screens in another way than before`);
       const parts = `{ ${SCREENS.join(", ")} }`;
