@@ -33,6 +33,7 @@ function NoticeCard({ notice }: { notice: Notice }) {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const pause = () => clearTimeout(timer);
     const run = () => {
+      pause();
       timer = setTimeout(() => dismissNotice(notice), SHOWING_TIME);
     };
     if (isInForeground()) run();
