@@ -9,7 +9,10 @@ const RECORDING = { device_id: "D020001", live_id: "live-1", videoPath: `${SERVI
 const LIVE = { device_id: "D020001", camera1: `${SERVICE}/live/D020001_one`, status: 1 };
 
 export const social: Row[] = [
-  row("ShareMenu", { shows: "分享", params: { options: {} } }),
+  row("ShareMenu", {
+    shows: "分享到朋友圈",
+    params: { options: { menuItems: ["edit", "download", "wx_friend", "wx_timeline"] } },
+  }),
   row("Contacts", {
     variant: "of a device",
     shows: "刘春生",

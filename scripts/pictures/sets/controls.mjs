@@ -23,7 +23,7 @@ const navigation = {
   NavMenuBtn3: symbol("menu-deep"),
   FarmFuncBtn: symbol("category"),
   FarmBoardBtn: symbol("layout-dashboard"),
-  TabActiveIcon: snug(12, 6, line("M1.3 4.7q4.7-5.4 9.4 0", BRAND, 2)),
+  TabActiveIcon: snug(12, 6, line("M1.5 5.1L6 .9l4.5 4.2", BRAND, 1.8)),
   ItemIcon: onGrid(pierced(line("M2 22 13 11", HOLE, 1.8), shape("M2 22C1 9 8 2 22 2c0 14-7 21-20 20z", BRAND))),
 };
 

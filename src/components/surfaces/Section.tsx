@@ -13,14 +13,16 @@ interface SectionProps {
   accessory?: ReactNode;
   /** Nothing stands above it, so it needs no line. */
   first?: boolean;
+  /** Its content lies on cards, which set it apart without a line. */
+  cards?: boolean;
   children?: ReactNode;
 }
 
 /** One block of a page: a line, a heading and the content, within the page margins. */
-export function Section({ title, accessory, first, children }: SectionProps) {
+export function Section({ title, accessory, first, cards, children }: SectionProps) {
   return (
     <View style={[styles.section, first && styles.first]}>
-      {!first && <Line />}
+      {!first && !cards && <Line />}
       {title === undefined ? (
         <View style={styles.noHeading} />
       ) : (

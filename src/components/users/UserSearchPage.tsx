@@ -73,7 +73,9 @@ export function UserSearchPage({ onGrant, cardInSystemAlert }: UserSearchPagePro
         data={found}
         keyExtractor={({ user_id }, index) => `${user_id} ${index}`}
         renderItem={({ item }) => <UserRow user={item} detail={item.phone} onPress={() => authToUserTip(item)} />}
-        ListEmptyComponent={found && <EmptyTip icon="SearchNoResult" subTip="没有找到相关用户" style={styles.empty} />}
+        ListEmptyComponent={
+          <EmptyTip subTip={found ? "没有找到相关用户" : "查找对方，或扫一扫对方的二维码"} style={styles.empty} />
+        }
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />

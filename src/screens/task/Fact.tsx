@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { Text } from "@/components";
 
 interface FactProps {
@@ -6,11 +7,16 @@ interface FactProps {
   numberOfLines?: number;
 }
 
-/** One line of a card, such as "人员：小禾". Without a value the name stands alone. */
+/** One line of a card, such as "人员：小禾". A long value wraps beside its name; without one the name stands alone. */
 export function Fact({ name, value, numberOfLines }: FactProps) {
   return (
-    <Text tone="textSub" numberOfLines={numberOfLines}>
-      {name}：<Text>{value}</Text>
-    </Text>
+    <View style={styles.fact}>
+      <Text tone="textSub">{`${name}：`}</Text>
+      <Text numberOfLines={numberOfLines} style={styles.value}>
+        {value}
+      </Text>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fact: { flexDirection: "row", alignItems: "baseline" }, value: { flex: 1 } });

@@ -39,6 +39,7 @@ export function TemplateBox({ title, templates, titleOf, onChoose, onSkip }: Tem
           )}
         />
       </View>
+      <Line />
       <Button title="跳过" onPress={onSkip} style={styles.skip} />
     </View>
   );
@@ -50,5 +51,5 @@ const useStyles = themed((color) => ({
   list: { flex: 1 },
   row: { height: touch(50), flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.l },
   name: { flex: 1 },
-  skip: { margin: space.l, marginTop: space.m },
+  skip: { margin: space.l },
 }));

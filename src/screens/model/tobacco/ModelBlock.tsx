@@ -60,7 +60,9 @@ function ModelValueCell({ info: { name, value, unit } }: { info: ModelValueRecor
       </Text>
       <Text size="headline" bold>
         {value ?? "--"}
-        <Text size="caption">{unit}</Text>
+        <Text size="caption" style={styles.unit}>
+          {unit}
+        </Text>
       </Text>
     </View>
   );
@@ -88,7 +90,7 @@ const styles = StyleSheet.create({
   content: { padding: space.l },
   values: { height: rem(147), flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   querying: { flexDirection: "column", justifyContent: "center", gap: space.s },
-  cell: { flexShrink: 1, gap: space.xs, paddingHorizontal: space.s },
+  cell: { flexShrink: 1, gap: space.xs },
   row: { minHeight: rem(56), flexDirection: "row", alignItems: "center", gap: space.s },
   icon: { width: rem(24), alignItems: "center" },
   bullet: { width: rem(8), height: rem(8), borderRadius: radius.full, backgroundColor: palettes.light.track },

@@ -8,7 +8,7 @@ import { type Merge, menuOf } from "./menu";
 export function DeviceConfig({ deviceInfo, merge }: { deviceInfo?: DeviceBasePropertyRecord; merge: Merge }) {
   const entries = menuOf(deviceInfo, Utils.hasAuthContainSubStr("ROLE_ADMIN_"));
   return (
-    <Section title="设备配置">
+    <Section cards title="设备配置">
       <RowGroup style={!deviceInfo && styles.inactive}>
         {entries.map(({ title, icon, open }) => (
           <ActionRow

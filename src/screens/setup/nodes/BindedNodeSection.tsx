@@ -25,6 +25,7 @@ export function BindedNodeSection({ gatewayID, nodeType }: { gatewayID: string; 
 
   return (
     <Section
+      cards
       title={nodeType === Constants.POWERED_NODE ? "已绑定长供电节点" : "已绑定电池型节点"}
       accessory={<SectionLink title="更多" onPress={() => navigate("BindedNodeList", { gatewayID, nodeType })} />}
     >

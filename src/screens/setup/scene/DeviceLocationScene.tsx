@@ -18,7 +18,7 @@ export function DeviceLocationScene() {
   };
 
   return (
-    <Page title="安装位置相片" right={<NavButton label="保存" onPress={onSave} />}>
+    <Page title="安装位置相片" right={<NavButton label="保存" bold onPress={onSave} />}>
       <Block title="上传设备安装图片">
         <ImageUploader {...photos.field} compressImageQuality={0.4} />
       </Block>

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { emit, safePaddingTop, space, usePagedList, withLoading, write } from "@/common";
-import { IconBackButton, PagedList, SearchBar, ThemeBackgroundContainer } from "@/components";
+import { emit, rem, safePaddingTop, space, usePagedList, withLoading, write } from "@/common";
+import { EmptyTip, IconBackButton, PagedList, SearchBar, ThemeBackgroundContainer } from "@/components";
 import type { ChannelRecord } from "@/records";
 import { MEMBER } from "./owner";
 import { ResultItem } from "./ResultItem";
@@ -35,7 +35,7 @@ export function ChannelSearch() {
         <IconBackButton />
         <SearchBar autoFocus placeholder="输入频道名称搜索" onSubmit={onSearch} style={styles.field} />
       </View>
-      {searched && (
+      {searched ? (
         <PagedList
           list={results}
           cards
@@ -44,6 +44,8 @@ export function ChannelSearch() {
           endText={null}
           renderItem={(channel) => <ResultItem channel={channel} onJoin={() => join(channel)} />}
         />
+      ) : (
+        <EmptyTip subTip="按名称找到频道，即可加入" style={styles.hint} />
       )}
     </ThemeBackgroundContainer>
   );
@@ -52,4 +54,5 @@ export function ChannelSearch() {
 const styles = StyleSheet.create({
   header: { flexDirection: "row", paddingTop: safePaddingTop + space.s, paddingLeft: space.xs, paddingRight: space.l },
   field: { flex: 1 },
+  hint: { paddingTop: rem(72) },
 });

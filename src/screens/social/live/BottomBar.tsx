@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem, space, usePressGuard } from "@/common";
+import { space, usePressGuard, windowWidth } from "@/common";
 import { IconButton } from "@/components";
 import { DanmuSwitch } from "../DanmuSwitch";
 import { DanmuInputer } from "./DanmuInputer";
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   controls: {
     flexGrow: 1,
-    flexBasis: rem(270),
+    flexBasis: windowWidth,
     flexDirection: "row",
     alignItems: "center",
     paddingLeft: space.m,

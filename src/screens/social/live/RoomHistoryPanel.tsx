@@ -55,5 +55,13 @@ const useStyles = themed((color) => ({
   panel: { position: "absolute", bottom: space.xs, height: rem(126), flexDirection: "row", zIndex: 1 },
   sheet: { width: WIDTH, ...rightCorners(radius.s), backgroundColor: color.tipGround },
   lines: { padding: space.s, gap: space.xs },
-  handle: { alignSelf: "center", ...rightCorners(rem(22)), backgroundColor: color.photoShade },
+  // The rim shows it on the black beside the picture too.
+  handle: {
+    alignSelf: "center",
+    ...rightCorners(rem(22)),
+    borderWidth: 1,
+    borderLeftWidth: 0,
+    borderColor: color.track,
+    backgroundColor: color.photoShade,
+  },
 }));

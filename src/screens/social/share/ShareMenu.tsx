@@ -40,7 +40,7 @@ export function ShareMenu() {
                 <Picture name={icon} size={22} tint="textMain" />
               </View>
             )}
-            <Text tone="textSub" center>
+            <Text size="caption" tone="textSub" center>
               {label}
             </Text>
           </Press>

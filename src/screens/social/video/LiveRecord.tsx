@@ -32,6 +32,7 @@ export function LiveRecord() {
       {managing && <Button title="删除" onPress={onDelete} style={styles.button} />}
       <Button
         title={managing ? "完成" : "管理"}
+        kind={managing ? "main" : "quiet"}
         guard={0}
         onPress={() => setManaging(!managing)}
         style={styles.button}

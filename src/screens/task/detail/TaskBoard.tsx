@@ -78,7 +78,7 @@ const useStyles = themed((color) => ({
   edge: { position: "absolute", top: 0, bottom: 0, left: 0, width: rem(4) },
   heading: { flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
-  body: { flexDirection: "row", alignItems: "center", gap: space.xs },
+  body: { flexDirection: "row", alignItems: "center", gap: space.s },
   facts: { flex: 1, gap: space.s },
   button: {
     width: touch(56),

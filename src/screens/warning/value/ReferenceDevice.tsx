@@ -30,7 +30,7 @@ export function ReferenceDevice() {
     <FixedTheme mode="light">
       <Page
         title={ticks.count ? `对比设备(${ticks.count})` : "对比设备"}
-        right={<NavButton label="确定" disabled={!devices.ended} onPress={confirm} />}
+        right={<NavButton label="确定" bold disabled={!devices.ended} onPress={confirm} />}
       >
         <DeviceCardList
           list={devices}

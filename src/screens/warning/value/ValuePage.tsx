@@ -33,7 +33,7 @@ export function ValuePage({ complaint, values, children }: ValuePageProps) {
   };
 
   return (
-    <Page scroll title="设置阈值" right={<NavButton label="确定" guard={1000} onPress={confirm} />}>
+    <Page scroll title="设置阈值" right={<NavButton label="确定" bold guard={1000} onPress={confirm} />}>
       {children}
     </Page>
   );

@@ -80,12 +80,9 @@ const styles = StyleSheet.create({
   start: { marginHorizontal: space.m, marginBottom: space.s },
   manage: {
     ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: space.l,
     padding: space.m,
     borderRadius: radius.m,
     backgroundColor: "rgba(0, 0, 0, 0.8)",
   },
-  actions: { flexDirection: "row", gap: space.xl },
+  actions: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xl },
 });

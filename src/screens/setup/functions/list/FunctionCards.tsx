@@ -21,6 +21,7 @@ interface FunctionCardsProps extends CardActions {
 export function FunctionCards({ load, onAdd, onPress, onSwitch }: FunctionCardsProps) {
   return (
     <Section
+      cards
       title="设备功能"
       accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" guard={500} onPress={onAdd} />}
     >

@@ -14,7 +14,7 @@ const { OPENING, CLOSING } = Constants.SWITCH_STATUS_CODE;
 export function NodeSensorList({ deviceInfo }: { deviceInfo: DeviceBasePropertyRecord }) {
   if (deviceInfo.gateway_id) return <NodeFunctions deviceInfo={deviceInfo} gatewayID={deviceInfo.gateway_id} />;
   return (
-    <Section title="设备功能">
+    <Section cards title="设备功能">
       <Text tone="textSub">节点绑定网关后才能配置功能</Text>
     </Section>
   );
