@@ -93,7 +93,6 @@ test("扫一个节点，给它功能，放到地块上，把它的图表加到�
   await expect(button(page, "采集间隔时间 1小时0分")).toBeVisible();
   await press(page, "确定", "确认");
   await expect(button(page, /采集间隔60分钟/)).toBeVisible();
-  await expect(shown(page, "生效")).toBeVisible();
   await leave(page, NODE, "二维码扫描", "网关4", "网关");
 
   const addNode = async () => {

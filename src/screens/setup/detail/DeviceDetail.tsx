@@ -1,13 +1,4 @@
-import {
-  Constants,
-  emit,
-  fetchDeviceProperty,
-  navigate,
-  renameDevice,
-  useAppEvent,
-  useLoad,
-  useParams,
-} from "@/common";
+import { Constants, emit, fetchDeviceProperty, navigate, renameDevice, useLoad, useParams } from "@/common";
 import { deviceName, LoadState } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
 import { NodeSensorList } from "../functions/list/NodeSensorList";
@@ -20,13 +11,12 @@ import type { Merge } from "./menu";
 import { RightButton } from "./RightButton";
 import { StatusBanner } from "./StatusBanner";
 
-/** The settings hub of one device. The screens that it opens hand their changes back. */
+/** The settings hub of one device. It loads once: the screens that it opens hand their changes back. */
 export function DeviceDetail() {
   const { deviceID, deviceType, index = -1 } = useParams("DeviceDetail");
   const device = { device_id: deviceID, device_type: deviceType };
   const load = useLoad(() => fetchDeviceProperty(device), { query: device });
   const deviceInfo = load.data?.device_id ? load.data : undefined;
-  useAppEvent("sensor_config_status_change", ({ node_id }) => String(node_id) === String(deviceID) && load.reload());
 
   const merge: Merge = (patch) => load.update((held) => ({ ...held, ...patch }));
 
