@@ -7,6 +7,7 @@ import {
   expectToast,
   field,
   openRoute,
+  scrollTo,
   signInAtTools,
   test,
   turnWheel,
@@ -28,24 +29,16 @@ async function open(page: Page, route: string, params?: object) {
   await openRoute(page, route, params);
 }
 
-async function scrollTo(page: Page, text: string) {
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 4000);
-    await expect(page.getByText(text)).toBeInViewport({ timeout: 200 });
-  }).toPass();
-}
-
 test("政策一页页翻到底，失败的那页重来，到底了不再问", async ({ page, control }) => {
   await control.answer({ path: LIST, query: { page_no: "1" }, body: REFUSAL });
   await open(page, "PolicyNews");
   await expect(cards(page).first()).toBeVisible();
   await expect(page.getByText("- 加载完毕 -")).toBeHidden();
 
-  await scrollTo(page, "加载失败，点击重试");
+  await scrollTo(page.getByText("加载失败，点击重试"), 4000);
   await page.mouse.wheel(0, -4000);
   await expect(page.getByText("加载失败，点击重试")).not.toBeInViewport();
-  await scrollTo(page, "- 加载完毕 -");
+  await scrollTo(page.getByText("- 加载完毕 -"), 4000);
   expect(await control.queries(LIST, "GET")).toEqual(
     ["0", "1", "1", "2"].map((page_no) => ({ ...FIRST_PAGE, page_no })),
   );
