@@ -146,7 +146,7 @@ test.describe("信号回来以后", () => {
     await page.getByRole("alertdialog").getByRole("textbox").fill("抗旱小组");
     await button(page, "确认").click();
     const question = page.getByRole("alertdialog", { name: "发送失败" });
-    await expect(question).toContainText("服务未相应 刚才的内容可能已经送达，是否重新发送？");
+    await expect(question).toContainText("服务未相应 刚才的内容可能已经送达 是否重新发送？");
     await signalReturns(page, control);
     await question.getByRole("button", { name: "确认" }).click();
     await expect(button(page, "抗旱小组")).toBeVisible();

@@ -8,7 +8,7 @@ import { type WriteOptions, write } from "./write";
 /** Asks whether to send again what `author` has failed to send. Nobody else is asked, and nobody else may say yes. */
 export async function wantsToResend(author: ReturnType<typeof currentUserId>, question: string): Promise<boolean> {
   const isAuthorHere = () => currentUserId() === author;
-  // The toast that has just told of the failure would lie on the question, so its words move there.
+  // A toast has just told of the failure. Its words move into the question, which may stand open for long.
   const words = [shownToast.get()?.text, question].filter(Boolean).join("\n");
   shownToast.set(undefined);
   return isAuthorHere() && (await confirm(words, "发送失败")) && isAuthorHere();
@@ -25,7 +25,7 @@ export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promis
     const answer = await write(sending, options);
     if (answer) return answer as Answer & { code: 200 };
     const failure = await sending;
-    const question = isAnswerLost(failure) ? "刚才的内容可能已经送达，是否重新发送？" : "是否重新发送？";
+    const question = isAnswerLost(failure) ? "刚才的内容可能已经送达\n是否重新发送？" : "是否重新发送？";
     // Codes below 0 are the app's own: the server has not spoken.
     if (failure.code >= 0 || !(await wantsToResend(author, question))) return false;
   }
