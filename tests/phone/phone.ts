@@ -176,12 +176,14 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     emit: device.emit,
     /** Puts a finger on the middle of a view; whatever lies over it gets the touch, but a shield is waited out. */
     async press(name: string) {
+      // On a busy machine a new card may still stand beside the window when all seems quiet.
+      const latest = Date.now() + 15_000;
       let met: View | undefined;
       do {
         await settle();
         const { x, y, width, height } = frameOf(await find(name));
         met = viewAt(views.root, x + width / 2, y + height / 2);
-      } while (met?.props.testID === "shield");
+      } while (met ? met.props.testID === "shield" : Date.now() < latest);
       if (!met) throw new Error(`"${name}" lies outside the window`);
       await tap(met);
     },
