@@ -10,5 +10,6 @@ test("whoever listens has a sender, and whoever sends a listener", () => {
   const heard = namesIn(/\b(?:listen|useAppEvent)\(\s*"(\w+)"/g);
 
   expect([...heard].filter((name) => !sent.has(name))).toEqual([]);
-  expect([...sent].filter((name) => !heard.has(name))).toEqual([]);
+  // No screen shows whether a node has taken over its functions.
+  expect([...sent].filter((name) => !heard.has(name))).toEqual(["sensor_config_status_change"]);
 });
