@@ -8,8 +8,8 @@ import { buildDemoApp, demoSettings, install, run } from "./prepare.mjs";
 
 const BROWSER_REPORT = "test-results/browser.json";
 
-/** The browser tests take three quarters of the cores. All other checks run beside them, one after the other. */
-const SPARE_CORES = Math.ceil(availableParallelism() / 4);
+/** All other checks run beside the browser tests, one after the other. With fewer workers they would end last. */
+const SIDE_WORKERS = Math.ceil(availableParallelism() / 3);
 
 const BROWSER_INSTALLERS = [
   "apt-get update -qq && apt-get install -y -qq chromium-headless-shell fonts-noto-cjk", // Debian, as root
@@ -48,7 +48,7 @@ function checkWithVitest(name, projects) {
   const file = `test-results/${projects[0]}.json`;
   const chosen = projects.map((project) => `--project ${project}`).join(" ");
   const reporters = `--reporter=default --reporter=json --outputFile=${file}`;
-  const step = () => run(`npx vitest run ${chosen} ${reporters} --maxWorkers=${SPARE_CORES}`, demoSettings);
+  const step = () => run(`npx vitest run ${chosen} ${reporters} --maxWorkers=${SIDE_WORKERS}`, demoSettings);
   return check(name, step, {
     file,
     count: (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
@@ -66,7 +66,7 @@ await check("types of the demo service", () => run("npx tsc --noEmit -p demo"));
 await checkWithVitest("unit tests", ["unit", "service"]);
 await check("bundles for Android and iOS", () =>
   run(
-    `npx expo export -p android -p ios --no-bytecode --no-minify --max-workers ${SPARE_CORES} --output-dir dist-phones`,
+    `npx expo export -p android -p ios --no-bytecode --no-minify --max-workers ${SIDE_WORKERS} --output-dir dist-phones`,
     {
       ...demoSettings,
       ...KIT_SETTINGS,
