@@ -1,7 +1,13 @@
 import type { MapLibreMap } from "maplibre-gl";
 import { anchorOf, BUTTON_SIZE, layerIdsOf, MOST_BUTTONS, pressableSources } from "../behaviour";
-import type { FeatureProperties, MapSource, MapSurfaceProps } from "../types";
+import type { FeatureProperties, MapFeature, MapSource, MapSurfaceProps } from "../types";
 import { featuresIn } from "./queries";
+
+interface Target {
+  source: MapSource;
+  feature: FeatureProperties;
+  whole?: MapFeature;
+}
 
 const clearButton = `position: absolute; width: ${BUTTON_SIZE}px; height: ${BUTTON_SIZE}px; padding: 0; border: 0; background: none; cursor: pointer`;
 
@@ -13,9 +19,19 @@ const edgeOf = (middle: number, room: number) =>
 export function featureButtons(map: MapLibreMap, props: () => MapSurfaceProps): () => void {
   let buttons = new Map<string, HTMLButtonElement>();
 
-  function place(button: HTMLButtonElement, source: MapSource, feature: FeatureProperties, level: number): void {
-    // A query gives only the piece of a shape that lies in one tile.
-    const whole = source.data.features.find(({ properties }) => properties.key === feature.key);
+  /** The first features that a source shows, each with its whole shape: a query gives only the piece in one tile. */
+  function targetsOf(source: MapSource): Target[] {
+    const shown = featuresIn(map, layerIdsOf(source, props().layers)).slice(0, MOST_BUTTONS);
+    const keys = new Set(shown.map(({ key }) => key));
+    const wholes = source.data.features.filter(({ properties }) => keys.has(properties.key));
+    return shown.map((feature) => ({
+      source,
+      feature,
+      whole: wholes.find(({ properties }) => properties.key === feature.key),
+    }));
+  }
+
+  function place(button: HTMLButtonElement, { source, feature, whole }: Target, level: number): void {
     const { x, y } = map.project(whole ? anchorOf(whole.geometry) : map.getCenter());
     const { width, height } = map.transform;
     button.type = "button";
@@ -40,19 +56,15 @@ export function featureButtons(map: MapLibreMap, props: () => MapSurfaceProps): 
     const { sources, layers } = props();
     const inView = pressableSources(sources, layers)
       .filter((source) => source.label)
-      .flatMap((source) =>
-        featuresIn(map, layerIdsOf(source, layers))
-          .slice(0, MOST_BUTTONS)
-          .map((feature) => ({ source, feature })),
-      );
+      .flatMap(targetsOf);
     const before = buttons;
     buttons = new Map();
-    for (const [rank, { source, feature }] of inView.entries()) {
-      const id = `${source.id} ${feature.key}`;
+    for (const [rank, target] of inView.entries()) {
+      const id = `${target.source.id} ${target.feature.key}`;
       // The same element as before, so that it keeps the keyboard's focus.
       const button = before.get(id) ?? document.createElement("button");
       button.hidden = false;
-      place(button, source, feature, inView.length - rank);
+      place(button, target, inView.length - rank);
       buttons.set(id, button);
     }
     for (const [id, button] of before) if (!buttons.has(id)) button.remove();

@@ -3,10 +3,11 @@ import type { MapFeatures, MapLayer, MapSource, MapSurfaceProps } from "../types
 import { difference } from "./difference";
 import { pictureSupply } from "./pictures";
 
-/** Above so many features it pays to send only what changed. */
+/** Between two collections of more features than this it pays to send only what changed. */
 const LARGE_SOURCE = 500;
 const LONGEST_WAIT = 1000;
 
+const isLarge = ({ features }: MapFeatures) => features.length > LARGE_SOURCE;
 const same = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
 function changes(last: object = {}, next: object = {}): [name: string, value: unknown][] {
@@ -36,11 +37,17 @@ export function followContent(
 
   const isIdle = ({ id }: MapSource) => !working.has(id) && map.getSource(id) && map.isSourceLoaded(id);
 
-  async function send({ id, data }: MapSource): Promise<void> {
+  async function send(next: MapSource): Promise<void> {
+    const { id, data } = next;
+    const pictures = supplyPictures(next);
+    if (pictures) await pictures;
+    // A move may have begun new tiles meanwhile: then a later frame tries again.
+    if (closed.aborted || !map.isSourceLoaded(id)) return;
+
     const last = sent.get(id);
     sent.set(id, data);
     const source = map.getSource<GeoJSONSource>(id);
-    const change = last && data.features.length > LARGE_SOURCE && difference(last, data);
+    const change = last && isLarge(last) && isLarge(data) && difference(last, data);
     await (change ? source?.updateData(change, true) : source?.setData(data, true));
   }
 
@@ -62,7 +69,7 @@ export function followContent(
     outdated = true;
     if (!isIdle(source)) return;
     working.add(source.id);
-    await (layers.length > 0 ? restyle(layers) : (supplyPictures(source) ?? send(source)));
+    await (layers.length > 0 ? restyle(layers) : send(source));
     working.delete(source.id);
     if (!closed.aborted) map.triggerRepaint();
   }

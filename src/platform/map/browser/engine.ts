@@ -1,7 +1,7 @@
 import type { MapLibreMap, MapOptions } from "maplibre-gl";
 import workerAddress from "maplibre-gl/dist/maplibre-gl-csp-worker.js?url";
 import { offlineStyle } from "../baseStyle";
-import type { MapSurfaceProps } from "../types";
+import type { MapLayer, MapSurfaceProps } from "../types";
 
 type Style = ReturnType<MapLibreMap["getStyle"]>;
 type Engine = typeof import("maplibre-gl");
@@ -27,13 +27,23 @@ const options = {
   locale: { "Map.Title": "地图" },
 } satisfies Partial<MapOptions>;
 
+/**
+ * An empty source. Its tiles repeat what lies within `buffer` pixels around them, so that shapes meet without a seam.
+ * A symbol is drawn by its own tile alone: there the usual margin would only double the work.
+ */
+function emptySource(id: string, layers: MapLayer[]) {
+  const hasShapes = layers.some((layer) => layer.source === id && layer.type !== "symbol");
+  const data = { type: "FeatureCollection", features: [] };
+  // Not 0: a point that is rounded onto the border belongs to the next tile.
+  return { type: "geojson", promoteId: "key", data, buffer: hasShapes ? 128 : 1 };
+}
+
 /** A flat, north-up map with the app's layers, still empty, on the offline ground. Throws in a browser without WebGL. */
 export function createMap(engine: Engine, container: HTMLElement, props: MapSurfaceProps): MapLibreMap {
   const { initial, minZoom, maxZoom, sources, layers } = props;
-  const data = { type: "FeatureCollection", features: [] };
   const style = {
     ...offlineStyle,
-    sources: Object.fromEntries(sources.map(({ id }) => [id, { type: "geojson", promoteId: "key", data }])),
+    sources: Object.fromEntries(sources.map(({ id }) => [id, emptySource(id, layers)])),
     layers: [...offlineStyle.layers, ...layers],
   } as Style;
   const map = new engine.Map({ ...options, ...initial, container, minZoom, maxZoom, style });
