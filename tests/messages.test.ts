@@ -20,6 +20,13 @@ const online = (control: ControlClient) => expect.poll(control.sockets).toMatchO
 const writeAs = (control: ControlClient, user: number, content: string) =>
   control.api<{ id: string }>(user, "POST", "/v1/user/letter/v2/1", { content });
 
+/** Of the lowest letter with these words. That need not be the page's last one: reused rows stand in any order. */
+async function distanceToBar(page: Page, words: string) {
+  const bottoms = await letter(page, words).evaluateAll((all) => all.map((one) => one.getBoundingClientRect().bottom));
+  const top = (await bar(page).boundingBox())?.y ?? Number.NaN;
+  return Math.abs(top - Math.max(...bottoms));
+}
+
 test("从红点到消息，再到它说的评论；看过的不再算未读，“全部已读”成功了才清空", async ({ page, control }) => {
   await signInAtTools(page, 1, { common: { hasNewMessage: true } });
   await openRoute(page, "Mine");
@@ -51,7 +58,7 @@ test("私信：发不出去的留在输入框，连点只发一次，回信马�
   await online(control);
   await openRoute(page, "PrivateLetter");
   await button(page, "云朵").click();
-  await expect(letter(page, "好的，回头把数据分享给你看看。").last()).toBeInViewport();
+  await expect.poll(() => distanceToBar(page, "好的，回头把数据分享给你看看。")).toBeLessThan(60);
 
   await bar(page).fill(`${"长".repeat(149)}🌱`);
   await button(page, "发送").click();
