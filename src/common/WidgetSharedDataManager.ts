@@ -1,5 +1,4 @@
 import { hasWidget, writeWidgetFile } from "@/platform/widgetFiles";
-import type { DeviceRecord, PagedListRecord } from "@/records";
 import { CONTROLLER, GATEWAY, TV } from "./constants/devices";
 import { fetchDataTypes } from "./device/dictionaries";
 import { message } from "./feedback";
@@ -27,7 +26,7 @@ const DEVICE_QUERY = {
 
 async function fetchDevicePage(page_no: number) {
   const query = { page_no, ...DEVICE_QUERY };
-  const { code, data } = await request<PagedListRecord<DeviceRecord>>("GET", "getDevicesWithCondition", { query });
+  const { code, data } = await request("getDevicesWithCondition", { query });
   return code === 200 ? data : null;
 }
 

@@ -6,5 +6,5 @@ import { request } from "./request/request";
 export function openPolicy({ id, href }: { id: string | number; href: string }): void {
   present("WebView", { title: "政策", href });
   const visitor_id = currentUserId();
-  void request("POST", "addPolicyReadCount", { query: { information_id: id, visitor_id } });
+  void request("addPolicyReadCount", { query: { information_id: id, visitor_id } });
 }

@@ -1,17 +1,16 @@
+import type { UnreadCountsRecord } from "@/records";
 import { setMessageFlag, store } from "@/store";
 import { request } from "./request";
 
-/** By category of `MESSAGE_LOG_TYPE`; one without unread messages may be missing. */
-type UnreadCounts = Partial<Record<string, number | null>>;
-
 /** How many messages of each category the user has not read. */
 export async function fetchUnreadCounts() {
-  const answer = await request<UnreadCounts>("GET", "getMessageToUser");
+  const answer = await request("getMessageToUser");
   return { ...answer, data: answer.data ?? {} };
 }
 
 /** Whether any category holds an unread message. */
-export const hasMessageNotRead = (counts: UnreadCounts) => Object.values(counts).some((count) => Number(count) > 0);
+export const hasMessageNotRead = (counts: UnreadCountsRecord) =>
+  Object.values(counts).some((count) => Number(count) > 0);
 
 /** Asks whether any message is unread and stores the answer as `hasNewMessage`; a failure changes nothing. */
 export async function refreshUnreadFlag(): Promise<void> {

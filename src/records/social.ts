@@ -177,3 +177,6 @@ export interface HomeMessageRecord {
   /** Taken out of `extra` by the app. */
   href?: string;
 }
+
+/** By category of `MESSAGE_LOG_TYPE`; one without unread messages may be missing. */
+export type UnreadCountsRecord = Partial<Record<string, number | null>>;

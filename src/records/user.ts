@@ -45,6 +45,9 @@ export interface RelatedUserRecord {
   create_at?: number | null;
 }
 
+/** Somebody who follows a device or a farm: each list has its own words for name and picture. */
+export type FanRecord = RelatedUserRecord & { user_name?: string; avatar?: string | null };
+
 /** What a user's QR card holds. */
 export interface UserCardRecord {
   user_id: string | number;

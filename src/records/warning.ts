@@ -129,6 +129,7 @@ export interface WarningPushRecord {
 
 /** A warning that the stock of an input runs low. */
 export interface InputWarningRecord {
+  id: number | string;
   /** A text that is shown as it is. */
   create_at?: string | null;
   warning_desc?: string | null;
@@ -146,3 +147,12 @@ export interface DeviceWarningCountRecord {
   name: string;
   happen_count?: number | null;
 }
+
+type WarnFields = { device_warn_field_list?: { data_type: number }[] | null } | null;
+
+/** The fields that warnings can watch, by device id, then by sensor; those of plain devices by device type. */
+export type WarnFieldsRecord = Partial<
+  Record<`${"node" | "transfer" | "vesk"}_field_config_list`, Record<string, Record<string, WarnFields>>>
+> & {
+  fix_device_config_list?: Record<number, WarnFields>;
+};

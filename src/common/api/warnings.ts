@@ -1,16 +1,10 @@
-import type { DeviceRef, PagedListRecord, WarnLogRecord, WarnTemplateRecord } from "@/records";
+import type { DeviceRef } from "@/records";
 import { request } from "../request/request";
 
 /** A page of the templates from which a rule for one of a farm's lands can start. */
 export const fetchFarmWarnTemplates = (farmID: string, page_no = 0) =>
-  request<PagedListRecord<WarnTemplateRecord>>("GET", "getWarnTemplate", {
-    path: [farmID, "list"],
-    query: { page_no, page_size: 50, system_type: 3 },
-  });
+  request("getWarnTemplate", { path: [farmID, "list"], query: { page_no, page_size: 50, system_type: 3 } });
 
 /** A page of the warnings that a device has raised, newest first; all of them unless filtered. */
 export const fetchDeviceWarnings = ({ device_id, device_type }: DeviceRef, page_no: number, filter?: object) =>
-  request<PagedListRecord<WarnLogRecord>>("GET", "getDeviceForewarningLog", {
-    path: [device_id, device_type],
-    query: { page_no, page_size: 30, ...filter },
-  });
+  request("getDeviceForewarningLog", { path: [device_id, device_type], query: { page_no, page_size: 30, ...filter } });

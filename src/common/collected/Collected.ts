@@ -1,40 +1,34 @@
 import type {
   CollectDataRecord,
   CollectTarget,
-  DeviceBriefRecord,
   DeviceRef,
-  PagedListRecord,
   ResultRecord,
-  SensorConfigRecord,
   SensorLatestRecord,
   SensorTarget,
-  StatisticsRecord,
 } from "@/records";
 import { VESK, Z1 } from "../constants/devices";
-import { type RequestParts, request } from "../request/request";
-import type { Endpoint } from "../request/Services";
+import { request } from "../request/request";
 import { rowsOf } from "../utils/values";
 import type { TimeSpan } from "./spans";
 import { latestQuery, selectCollectEndpoint, sensorTarget } from "./targets";
 
-/** Sends one GET request. */
-export type Get = <Data>(endpoint: Endpoint, parts: RequestParts) => Promise<ResultRecord<Data>>;
+/** `request`, or something that puts its requests in order. */
+export type Get = typeof request;
 
 type Paging = { page_no: number; page_size: number };
-type Rows = PagedListRecord<CollectDataRecord>;
 
 /** The requests for collected data, sent through `get`: for a caller that queues its requests. */
 export function collectedThrough(get: Get) {
   /** One record for a plain device, a list of `SensorLatestRecord` for one with sensors, a gateway's list of nodes. */
   const latest = <Data = CollectDataRecord>(device: DeviceRef) =>
-    get<Data>("getLatestCollectionDataV2", { query: latestQuery(device) });
+    get("getLatestCollectionDataV2", { query: latestQuery(device) }) as Promise<ResultRecord<Data>>;
 
   /** The configured functions of a node or a Z1 unit, under the ids that the latest values give them. */
   async function functionsOf({ device_id, device_type }: DeviceRef): Promise<ResultRecord<SensorLatestRecord[]>> {
     const isZ1 = device_type === Z1;
     const answer = await (isZ1
-      ? get<SensorConfigRecord[]>("getNodeConfigure", { path: [device_id, device_id] })
-      : get<SensorConfigRecord[]>("getSensorsOfNode", { path: [device_id] }));
+      ? get("getNodeConfigure", { path: [device_id, device_id] })
+      : get("getSensorsOfNode", { path: [device_id] }));
     const data = rowsOf(answer.data).map((row) => ({
       sensor_id: `${isZ1 ? "Z" : "S"}${row.sensor_version}`,
       sensor_name: row.sensor_name,
@@ -48,7 +42,7 @@ export function collectedThrough(get: Get) {
 
     /** A device's state, place and newest photo. */
     brief: ({ device_id, device_type }: DeviceRef) =>
-      get<DeviceBriefRecord>("getDeviceBrief", { path: [device_id, device_type, "latest", "image", "location"] }),
+      get("getDeviceBrief", { path: [device_id, device_type, "latest", "image", "location"] }),
 
     /** One target for each sensor of a device that `hasSensors`, in the server's order. */
     async sensors(device: DeviceRef): Promise<ResultRecord<SensorTarget[]>> {
@@ -65,20 +59,20 @@ export function collectedThrough(get: Get) {
     /** A page of what was collected, newest first. */
     history(target: CollectTarget, span: TimeSpan, paging: Paging) {
       const { endpoint, keys } = selectCollectEndpoint(target, "history");
-      return get<Rows>(endpoint, { query: { device_type: target.device_type, ...paging, ...span, ...keys } });
+      return get(endpoint, { query: { device_type: target.device_type, ...paging, ...span, ...keys } });
     },
 
     /** Minimum, maximum, sum and average of each day or month. */
     statistics(target: CollectTarget, kind: "daily" | "monthly", span: TimeSpan) {
       const { endpoint, keys } = selectCollectEndpoint(target, kind);
-      return get<StatisticsRecord>(endpoint, { query: { device_type: target.device_type, ...span, ...keys } });
+      return get(endpoint, { query: { device_type: target.device_type, ...span, ...keys } });
     },
 
     /** A page of a camera's full-day videos. */
     videos: ({ device_id, device_type }: DeviceRef, span: TimeSpan, paging: Paging) =>
-      get<Rows>("getHistoryVideoV2", { query: { device_type, device_id, ...span, ...paging } }),
+      get("getHistoryVideoV2", { query: { device_type, device_id, ...span, ...paging } }),
   };
 }
 
 /** What devices collect, asked at the endpoints of each device's family. */
-export const Collected = collectedThrough((endpoint, parts) => request("GET", endpoint, parts));
+export const Collected = collectedThrough(request);

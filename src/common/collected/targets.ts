@@ -1,12 +1,15 @@
 // The server keeps collected data behind three families of endpoints. The device type alone says which one is asked.
 import type { CollectTarget, DeviceRef, SensorLatestRecord } from "@/records";
 import { BATTERY_NODE, GATEWAY, POWERED_NODE, VESK, Z1 } from "../constants/devices";
-import type { Endpoint } from "../request/Services";
 
 type CollectKind = "history" | "daily" | "monthly";
+type FamilyName = "V2" | "OfNodeOrZ" | "OfVesk";
 type AddressKey = "device_id" | "gate_id" | "node_id";
 
-interface Family extends Record<CollectKind, Endpoint> {
+interface Family {
+  history: `getHistoryData${FamilyName}`;
+  daily: `getStatisticsDailyData${FamilyName}`;
+  monthly: `getStatisticsMonthData${FamilyName}`;
   /** The query keys that carry the device's id. */
   idKeys: readonly AddressKey[];
 }
@@ -58,7 +61,7 @@ export function sensorTarget(device: DeviceRef, { sensor_id, sensor_name }: Sens
 }
 
 /** The endpoint that keeps this kind of data for a target, and the query keys that address the target there. */
-export function selectCollectEndpoint(target: CollectTarget, kind: CollectKind) {
+export function selectCollectEndpoint<Kind extends CollectKind>(target: CollectTarget, kind: Kind) {
   const family = familyOf(target.device_type);
   const keys = family === PLAIN ? family.idKeys : [...family.idKeys, "sensor_version" as const];
   return { endpoint: family[kind], keys: Object.fromEntries(keys.map((key) => [key, target[key] ?? ""])) };

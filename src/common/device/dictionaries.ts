@@ -1,7 +1,6 @@
-import type { DataTypeRecord, DeviceTypeRecord } from "@/records";
+import type { DataTypeRecord, ResultRecord } from "@/records";
 import { persistor, setCollectDataType, setDeviceTypeMap, store } from "@/store";
 import { request } from "../request/request";
-import type { Endpoint } from "../request/Services";
 
 const UNKNOWN_DATA_TYPE: DataTypeRecord = { type: 1, name: "", english_name: "", unit: "" };
 
@@ -18,20 +17,20 @@ export function getDataTypeInfo(dataType: number | string): DataTypeRecord {
 /** The server's name of a data type; one that it does not know is called by its number. */
 export const getDataTypeName = (dataType: number | string) => getDataTypeInfo(dataType).name || `数据类型${dataType}`;
 
-async function fetchDictionary<Entry>(endpoint: Endpoint, key: keyof Entry): Promise<Record<string, Entry> | null> {
-  const { code, data } = await request<Entry[]>("GET", endpoint);
+async function dictionaryOf<Entry>(asking: Promise<ResultRecord<Entry[]>>, keyOf: (entry: Entry) => number) {
+  const { code, data } = await asking;
   if (code !== 200 || !Array.isArray(data)) return null;
-  return Object.fromEntries(data.filter(Boolean).map((entry) => [entry[key], entry]));
+  return Object.fromEntries<Entry>(data.filter(Boolean).map((entry) => [keyOf(entry), entry]));
 }
 
 /** The server's data types by their number; null when they cannot be had. */
-export const fetchDataTypes = () => fetchDictionary<DataTypeRecord>("getDataType", "type");
+export const fetchDataTypes = () => dictionaryOf(request("getDataType"), ({ type }) => type);
 
 /** Refreshes both dictionaries, silently: one that cannot be had stays as it was. */
 export async function syncBaseDataFromServer(): Promise<void> {
   const dataTypes = await fetchDataTypes();
   if (dataTypes) store.dispatch(setCollectDataType(dataTypes));
-  const deviceTypes = await fetchDictionary<DeviceTypeRecord>("getDeviceType", "device_type");
+  const deviceTypes = await dictionaryOf(request("getDeviceType"), ({ device_type }) => device_type);
   if (deviceTypes) store.dispatch(setDeviceTypeMap(deviceTypes));
   await persistor.flush();
 }

@@ -3,7 +3,7 @@ import { address, request } from "../request";
 
 /** Makes the id under which a panorama is shared: the one collected at that time, or else the latest. */
 export const createPanoramaShare = ({ device_id, device_type }: DeviceRef, collect_time?: string | number | null) =>
-  request<string>("POST", "getDeviceShareID", { path: [device_id, device_type], query: { collect_time }, body: {} });
+  request("getDeviceShareID", { path: [device_id, device_type], query: { collect_time }, body: {} });
 
 /** The web page of a shared panorama, and what its card says of it. */
 export const panoramaSharePage = (id: string) => ({

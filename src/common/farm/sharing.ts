@@ -13,7 +13,7 @@ import { announceFarmChange } from "./changes";
 /** Makes a farm public or private; whatever shows the farm follows. */
 export async function saveFarmSharing(farmID: string, on: boolean): Promise<ResultRecord> {
   const share = Number(on);
-  const result = await request("PUT", "setFarmSharingStatus", { path: [farmID], query: { share } });
+  const result = await request("setFarmSharingStatus", { path: [farmID], query: { share } });
   if (result.code === 200) await announceFarmChange(farmID, { share });
   else if (isOutOfReach(result.code)) void learnSharing(farmID, currentUserId());
   return result;
@@ -33,7 +33,7 @@ async function learnSharing(farmID: string, asker: string | undefined): Promise<
 
 /** Sends a farm's share page to a WeChat chat (scene 0) or to the timeline (scene 1). */
 export async function shareFarmToWechat(farm: Partial<FarmRecord>, scene: 0 | 1): Promise<void> {
-  const made = await write(request<string>("POST", "createFarmShareID", { path: [farm.id] }));
+  const made = await write(request("createFarmShareID", { path: [farm.id] }));
   if (!made) return;
   if (!made.data) return toast("分享id为空");
 

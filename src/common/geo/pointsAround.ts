@@ -1,5 +1,4 @@
 import type { MapRegion } from "@/platform/map/types";
-import type { DevicePointRecord, FarmPointRecord } from "@/records";
 import { request } from "../request";
 import { radiusOf } from "./measure";
 
@@ -7,12 +6,12 @@ import { radiusOf } from "./measure";
 export function devicesAround(region: MapRegion) {
   const [gps_x, gps_y] = region.center;
   const query = { gps_x, gps_y, radius: radiusOf(region) };
-  return request<DevicePointRecord[]>("GET", "getDevicesByCircleArea", { query });
+  return request("getDevicesByCircleArea", { query });
 }
 
 /** Asks for the farms in the circle of a view. */
 export function farmsAround(region: MapRegion) {
   const [gpsX, gpsY] = region.center;
   const query = { gpsX, gpsY, distance: radiusOf(region) };
-  return request<FarmPointRecord[]>("GET", "getFarmsByCircleArea", { query });
+  return request("getFarmsByCircleArea", { query });
 }

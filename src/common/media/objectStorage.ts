@@ -35,7 +35,7 @@ async function validCredentials(): Promise<StsRecord | null> {
   if (stored && endOf(stored) - serverNow() >= RENEWAL_MARGIN) return stored;
 
   const asker = currentUserId();
-  const { code, data = "" } = await request<string>("GET", "getSTS");
+  const { code, data = "" } = await request("getSTS");
   const fresh = code === 200 ? await readCredentials(data) : null;
   // An answer that outlives its user must not reach the next one.
   if (!fresh || currentUserId() !== asker) return null;

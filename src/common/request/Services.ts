@@ -1,5 +1,6 @@
 import { settings } from "@/platform/settings";
 import { secureServerAddress } from "../utils/addresses";
+import type { Definition } from "./endpoint";
 import { backOfficePaths, sharePages } from "./endpoints/backOffice";
 import { commonPaths } from "./endpoints/common";
 import { controlPaths } from "./endpoints/control";
@@ -22,6 +23,17 @@ const mainPaths = {
   ...weatherPaths,
 };
 
+/** By key. A bare path belongs to an endpoint that nobody asks yet: give it its method to ask it. */
+export const endpoints = { ...mainPaths, ...backOfficePaths };
+
+/** The key of an endpoint that `request` can ask. */
+export type Endpoint = {
+  [Key in keyof typeof endpoints]: (typeof endpoints)[Key] extends Definition ? Key : never;
+}[keyof typeof endpoints];
+
+/** What the `data` of an endpoint's answer holds. */
+export type AnswerOf<Key extends Endpoint> = (typeof endpoints)[Key] extends Definition<infer Answer> ? Answer : never;
+
 type Bases = { main: string; backOffice: string };
 
 const production: Bases = { main: settings.apiBase, backOffice: settings.backOfficeBase };
@@ -31,8 +43,9 @@ const test: Bases = settings.testServer ? { main: testBase, backOffice: testBase
 
 let bases = production;
 
-function under<Key extends string>(base: string, paths: Record<Key, string>) {
-  const entries = Object.entries<string>(paths).map(([key, path]) => [key, base + path]);
+function under<Key extends string>(base: string, paths: Record<Key, string | Definition>) {
+  const pathOf = (entry: string | Definition) => (typeof entry === "string" ? entry : entry.path);
+  const entries = Object.entries<string | Definition>(paths).map(([key, entry]) => [key, base + pathOf(entry)]);
   return Object.fromEntries(entries) as Record<Key, string>;
 }
 
@@ -44,8 +57,6 @@ const buildTable = () => ({
 
 /** The address of every endpoint by key. Ids and filters are added by `address`, never by hand. */
 export const Services: Readonly<ReturnType<typeof buildTable>> = buildTable();
-
-export type Endpoint = keyof typeof Services;
 
 /** Sends all later requests to production (0) or to the test server (1), until the process ends. */
 export function switchToServer(index: number): void {

@@ -1,4 +1,4 @@
-import { type Endpoint, Services } from "./Services";
+import { Services } from "./Services";
 
 /** An id in a path. A missing one is let in by the type so that it is refused here, in one place. */
 export type Segment = string | number | null | undefined;
@@ -7,7 +7,7 @@ type QueryValue = string | number | boolean;
 export type Query = Record<string, QueryValue | readonly QueryValue[] | null | undefined>;
 
 /** The address of an endpoint with its ids and filters, all encoded. Throws on an id that would change the path. */
-export function address(endpoint: Endpoint, path: readonly Segment[] = [], query: Query = {}): string {
+export function address(endpoint: keyof typeof Services, path: readonly Segment[] = [], query: Query = {}): string {
   const base = Services[endpoint];
   const slash = path.length === 0 || base.endsWith("/") ? "" : "/";
   return withQuery(base + slash + path.map(encodeSegment).join("/"), query);

@@ -4,55 +4,45 @@ import { expect, test } from "vitest";
 import { segmentsOf } from "../../../demo/paths";
 import * as apiModules from "../../../demo/routes";
 import { appSources } from "../../../tests/support/sources";
-import { sharePages } from "./endpoints/backOffice";
-import { type Endpoint, Services } from "./Services";
+import { type Endpoint, endpoints, Services } from "./Services";
 
-const METHODS = ["GET", "POST", "PUT", "PATCH", "DELETE"];
 const ANY_ID = "?";
 
-/** What a call says of its request. A name that is kept in a table or handed on says neither. */
-interface Asked {
-  methods: string[];
+interface Use {
+  file: string;
+  endpoint: Endpoint;
   /** The segments that follow the endpoint's own path; absent where the call doesn't spell them out. */
   ids?: string[];
 }
 
-type Use = Asked & { file: string; endpoint: Endpoint };
+const isEndpoint = (word: string): word is Endpoint =>
+  Object.hasOwn(endpoints, word) && typeof endpoints[word as Endpoint] === "object";
 
-const isEndpoint = (word: string): word is Endpoint => Object.hasOwn(Services, word) && !(word in sharePages);
-
-/** The texts that an expression can be; none where they can't be read from it. */
-function textsOf(node: ts.Node | undefined): string[] {
-  if (node && ts.isConditionalExpression(node)) return [...textsOf(node.whenTrue), ...textsOf(node.whenFalse)];
-  return node && ts.isLiteralExpression(node) ? [node.text] : [];
-}
-
-function idsOf(parts: ts.Node | undefined): Asked["ids"] {
+function idsOf(parts: ts.Node | undefined): Use["ids"] {
   if (!parts) return [];
   if (!ts.isObjectLiteralExpression(parts) || parts.properties.some(ts.isSpreadAssignment)) return undefined;
   const path = parts.properties.find((property) => property.name?.getText() === "path");
   if (!path) return [];
   if (!ts.isPropertyAssignment(path) || !ts.isArrayLiteralExpression(path.initializer)) return undefined;
   const { elements } = path.initializer;
-  return elements.some(ts.isSpreadElement) ? undefined : elements.map((element) => textsOf(element)[0] ?? ANY_ID);
+  const textOf = (element: ts.Node) => (ts.isLiteralExpression(element) ? element.text : ANY_ID);
+  return elements.some(ts.isSpreadElement) ? undefined : elements.map(textOf);
 }
 
 function usesIn({ file, text }: { file: string; text: string }): Use[] {
   const uses: Use[] = [];
-  function visit(node: ts.Node, asked: Asked) {
-    if (ts.isStringLiteral(node) && isEndpoint(node.text)) uses.push({ file, endpoint: node.text, ...asked });
-
-    const [method, , parts] = ts.isCallExpression(node) ? node.arguments : [];
-    const methods = textsOf(method).filter((word) => METHODS.includes(word));
-    node.forEachChild((child) => visit(child, methods.length > 0 ? { methods, ids: idsOf(parts) } : asked));
+  function visit(node: ts.Node, ids: Use["ids"]) {
+    if (ts.isStringLiteral(node) && isEndpoint(node.text)) uses.push({ file, endpoint: node.text, ids });
+    const asks = ts.isCallExpression(node) && /^(request|requestSignedOut|get)$/.test(node.expression.getText());
+    node.forEachChild((child) => visit(child, asks ? idsOf(node.arguments[1]) : ids));
   }
-  visit(ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true), { methods: METHODS });
+  visit(ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true), undefined);
   return uses;
 }
 
 const routes = Object.values(apiModules).flatMap((module) => module.map(({ text }) => segmentsOf(text)));
 
-function isServed({ endpoint, methods, ids }: Use): boolean {
+function isServed({ endpoint, ids }: Use): boolean {
   const [, ...own] = segmentsOf(new URL(Services[endpoint]).pathname.replace(/^\/v1/, ""));
   const takesIds = (rest: string[]) =>
     !ids ||
@@ -60,7 +50,9 @@ function isServed({ endpoint, methods, ids }: Use): boolean {
       rest.every((part, at) => part.startsWith(":") || [part, ANY_ID].includes(`${ids[at]}`)));
   return routes.some(
     ([method = "", ...path]) =>
-      methods.includes(method.trim()) && own.every((part, at) => part === path[at]) && takesIds(path.slice(own.length)),
+      method.trim() === endpoints[endpoint].method &&
+      own.every((part, at) => part === path[at]) &&
+      takesIds(path.slice(own.length)),
   );
 }
 
@@ -69,6 +61,6 @@ test("the demo service serves every endpoint that the app names, with its method
     .filter(({ text }) => text.split('"').some(isEndpoint))
     .flatMap(usesIn);
 
-  expect(uses).toContainEqual(expect.objectContaining({ endpoint: "logout", methods: ["PUT"], ids: [] }));
+  expect(uses).toContainEqual(expect.objectContaining({ endpoint: "logout", ids: [] }));
   expect(uses.filter((use) => !isServed(use))).toEqual([]);
 });

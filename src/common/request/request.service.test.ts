@@ -6,7 +6,7 @@ import { AuthManager, endSession, RequestUtils, request, requestSignedOut, reque
 const FARMS = "/v1/farm/farm/v2/list";
 const TOKEN = "/v1/auth/oauth/token";
 
-const askForFarms = (page_no = 0) => request("GET", "getRelativeFarms", { query: { page_no } });
+const askForFarms = (page_no = 0) => request("getRelativeFarms", { query: { page_no } });
 const isSignedIn = () => store.getState().common.hasSignedIn;
 
 /** Asks for the farms, and holds back the first answer that this causes until `meanwhile` has happened. */
@@ -58,7 +58,7 @@ describe("answers", () => {
 
   test("a slow server, a dead server and no network each have their own words", async () => {
     await control.answer({ path: FARMS, delay_ms: 5000 });
-    expect(await request("GET", "getRelativeFarms", { timeout: 10 })).toEqual({ code: -1, msg: "请求超时" });
+    expect(await request("getRelativeFarms", { timeout: 10 })).toEqual({ code: -1, msg: "请求超时" });
 
     const dead = { url: "http://127.0.0.1:2/" };
     expect(await RequestUtils.fetch(dead)).toEqual({ code: -3, msg: "服务未相应" });
@@ -67,7 +67,7 @@ describe("answers", () => {
   });
 
   test("a request whose id would change the path fails without being sent", async () => {
-    expect(await request("DELETE", "delOwnFarm", { path: [".."] })).toMatchObject({ code: -4 });
+    expect(await request("delOwnFarm", { path: [".."] })).toMatchObject({ code: -4 });
     expect(await control.requests()).toEqual([]);
   });
 });
@@ -87,7 +87,7 @@ describe("a 401", () => {
     "%j ends the session, but not before the sign-in",
     async (answer) => {
       await control.answer({ path: FARMS, times: 2, ...answer });
-      await requestSignedOut("GET", "getRelativeFarms");
+      await requestSignedOut("getRelativeFarms");
       expect(isSignedIn()).toBe(true);
 
       await askForFarms();

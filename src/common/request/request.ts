@@ -2,8 +2,7 @@ import type { ResultRecord } from "@/records";
 import { address, type Query, type Segment } from "./address";
 import { RequestUtils } from "./RequestUtils";
 import { inPlainWords, OTHER_FAILURE } from "./result";
-import type { Endpoint } from "./Services";
-import type { Method } from "./send";
+import { type AnswerOf, type Endpoint, endpoints } from "./Services";
 
 export interface RequestParts {
   /** Ids that follow the endpoint's path, one segment each. */
@@ -15,18 +14,17 @@ export interface RequestParts {
 }
 
 function requestThrough(send: typeof RequestUtils.fetch) {
-  return async <Data = unknown>(
-    type: Method,
-    endpoint: Endpoint,
+  return async <Key extends Endpoint>(
+    endpoint: Key,
     { path, query, body, timeout }: RequestParts = {},
-  ): Promise<ResultRecord<Data>> => {
+  ): Promise<ResultRecord<AnswerOf<Key>>> => {
     let url: string;
     try {
       url = address(endpoint, path, query);
     } catch {
       return { code: OTHER_FAILURE, msg: "请求参数有误" };
     }
-    return inPlainWords(await send<Data>({ type, url, body, timeout }));
+    return inPlainWords(await send<AnswerOf<Key>>({ type: endpoints[endpoint].method, url, body, timeout }));
   };
 }
 

@@ -1,11 +1,10 @@
 import type { ResultRecord } from "@/records";
 import { store } from "@/store";
 import { AuthManager } from "./AuthManager";
+import type { Method } from "./endpoint";
 import { parseAnswer } from "./parseAnswer";
 import { resultOfAnswer, resultOfFailure, TIMED_OUT } from "./result";
 import { isApiAddress } from "./Services";
-
-export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
 export interface RequestOptions {
   /** GET when absent. */

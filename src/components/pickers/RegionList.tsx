@@ -27,10 +27,7 @@ interface RegionListProps {
 export function RegionList({ label, level, parent, chosen, onChoose }: RegionListProps) {
   const styles = useStyles();
   const query = { parent_id: parent?.region_id ?? "" };
-  const regions = useLoad(() => request<unknown>("GET", "getValidRegion", { path: [level], query }), {
-    query,
-    onError: silently,
-  });
+  const regions = useLoad(() => request("getValidRegion", { path: [level], query }), { query, onError: silently });
   if (regions.loading) return <LoadState load={regions} isEmpty size="card" />;
 
   return (

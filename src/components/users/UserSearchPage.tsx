@@ -24,8 +24,7 @@ interface UserSearchPageProps {
 }
 
 // The address ends in a slash, so without a segment it asks for the empty word.
-const searchUsers = (keyword: string) =>
-  request<RelatedUserRecord[]>("GET", "searchForUser", { path: keyword ? [keyword] : [] });
+const searchUsers = (keyword: string) => request("searchForUser", { path: keyword ? [keyword] : [] });
 
 const questionAbout = ({ nick_name, phone }: Candidate) => `确定授权给 ${nick_name ?? ""}(${phone ?? ""}) ?`;
 

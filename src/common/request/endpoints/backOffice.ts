@@ -1,8 +1,11 @@
+import type { RelatedUserRecord } from "@/records";
+import { get, post, put } from "../endpoint";
+
 /** The few requests that go to the back-office base. */
 export const backOfficePaths = {
-  searchForUser: "/user/back/user/filter/",
-  createRelationshipOfUserAndDevice: "/device/relationship/user",
-  alterRelationshipOfUserAndDevice: "/device/relationship/user/change",
+  searchForUser: get<RelatedUserRecord[]>("/user/back/user/filter/"),
+  createRelationshipOfUserAndDevice: post("/device/relationship/user"),
+  alterRelationshipOfUserAndDevice: put("/device/relationship/user/change"),
 };
 
 /** Web pages on the back-office host that are shown or shared, never requested. */

@@ -1,13 +1,16 @@
+import type { ChannelMemberRecord, ChannelMessageRecord, ChannelRecord, PagedListRecord } from "@/records";
+import { del, get, post, put } from "../endpoint";
+
 /** Chat channels. */
 export const messagePaths = {
-  createChannel: "/message/channel/create",
-  getChannels: "/message/channel/channel/list/complex",
-  followChannel: "/message/channel/enter",
-  topChannel: "/message/channel/channel/top",
-  topChannelCancel: "/message/channel/channel/top",
-  searchChannel: "/message/channel/channel/search",
+  createChannel: post("/message/channel/create"),
+  getChannels: get<PagedListRecord<ChannelRecord>>("/message/channel/channel/list/complex"),
+  followChannel: post("/message/channel/enter"),
+  topChannel: post("/message/channel/channel/top"),
+  topChannelCancel: del("/message/channel/channel/top"),
+  searchChannel: get<ChannelRecord[]>("/message/channel/channel/search"),
   // The server really wants the double slash.
-  getChannelRecord: "/message//channel/chat/record/listBySendTime",
-  getChannelMember: "/message/channel/channel/member/list",
-  alterChannelName: "/message/channel/channel/profile",
+  getChannelRecord: get<ChannelMessageRecord[]>("/message//channel/chat/record/listBySendTime"),
+  getChannelMember: get<ChannelMemberRecord[]>("/message/channel/channel/member/list"),
+  alterChannelName: put("/message/channel/channel/profile"),
 };

@@ -32,7 +32,7 @@ export function landActions(elements: ReturnType<typeof useFarmElements>, drawin
       }),
 
     async deleteLand({ land_parcel_id }: LandParcelRecord, told: WriteOptions) {
-      const deleting = request("DELETE", "delLand", { query: { landParcelId: land_parcel_id } });
+      const deleting = request("delLand", { query: { landParcelId: land_parcel_id } });
       if (await write(deleting, told)) elements.removeLand(land_parcel_id);
     },
   };

@@ -3,7 +3,7 @@ import { withLoading } from "@/common/feedback";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
 import { rowsOf } from "@/common/utils/values";
-import type { FarmDevicePointRecord, FarmElementsRecord, FarmRecord, LandParcelRecord, ResultRecord } from "@/records";
+import type { FarmDevicePointRecord, FarmRecord, LandParcelRecord, ResultRecord } from "@/records";
 
 interface FarmElements {
   /** Missing until it is loaded or created. */
@@ -16,9 +16,7 @@ const NOTHING: FarmElements = { lands: [], devices: [] };
 
 async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRecord<FarmElements>> {
   if (!farmID) return { code: 200, data: NOTHING };
-  const { code, msg, data } = await withLoading(
-    request<FarmElementsRecord>("GET", "getAllElementOfFarm", { path: [farmID] }),
-  );
+  const { code, msg, data } = await withLoading(request("getAllElementOfFarm", { path: [farmID] }));
   if (code !== 200) return { code, msg };
   if (!data?.farm) return { code: 404, msg: "未找到该农场" };
   return { code, data: { farm: data.farm, lands: rowsOf(data.land_parcel), devices: rowsOf(data.device) } };

@@ -22,7 +22,7 @@ export function QRLogin() {
 
   const login = async () => {
     const query = { secret: token, phone: store.getState().userInfo.phone ?? "" };
-    if (await write(request("POST", "qrcodeLogin", { query }))) exit();
+    if (await write(request("qrcodeLogin", { query }))) exit();
   };
 
   return (

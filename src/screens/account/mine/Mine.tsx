@@ -14,7 +14,7 @@ const OPTIONS = [
 ] as const;
 
 async function onLogout() {
-  if (await write(request("PUT", "logout"))) await endSession();
+  if (await write(request("logout"))) await endSession();
 }
 
 export function Mine() {

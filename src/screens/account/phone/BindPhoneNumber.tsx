@@ -7,13 +7,13 @@ import { keepUserInfo } from "../profile/saveProfile";
 import { PhoneForm } from "./PhoneForm";
 
 const changeOfNumber = {
-  sendCode: (phone: string) => request("GET", "getNewPhoneVerification", { query: { phone } }),
-  bind: (phone: string, code: string) => request("PUT", "resetBindedPhone", { query: { phone, code } }),
+  sendCode: (phone: string) => request("getNewPhoneVerification", { query: { phone } }),
+  bind: (phone: string, code: string) => request("resetBindedPhone", { query: { phone, code } }),
 };
 
 const firstNumber: typeof changeOfNumber = {
-  sendCode: (phone) => request("POST", "getPhoneVerificationBindedToWechat", { path: [phone] }),
-  bind: (phone, code) => request("POST", "bindPhoneNumberToWechat", { path: [code, phone] }),
+  sendCode: (phone) => request("getPhoneVerificationBindedToWechat", { path: [phone] }),
+  bind: (phone, code) => request("bindPhoneNumberToWechat", { path: [code, phone] }),
 };
 
 export function BindPhoneNumber() {

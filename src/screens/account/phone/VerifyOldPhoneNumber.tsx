@@ -5,7 +5,7 @@ import { CodeField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 import { PhoneForm } from "./PhoneForm";
 
-const onSMSBtnPress = () => write(request("GET", "getOldPhoneVerification"), { cover: false });
+const onSMSBtnPress = () => write(request("getOldPhoneVerification"), { cover: false });
 
 export function VerifyOldPhoneNumber() {
   const { replace } = useNav();
@@ -13,7 +13,7 @@ export function VerifyOldPhoneNumber() {
 
   const [onConfirm] = useInFlight(async () => {
     if (!checkCode(code)) return;
-    const verified = await write(request("GET", "verifyOldPhone", { query: { code } }));
+    const verified = await write(request("verifyOldPhone", { query: { code } }));
     if (verified) replace("BindPhoneNumber", { mode: "ChangePhoneNumber" });
   });
 

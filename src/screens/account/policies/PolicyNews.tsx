@@ -1,16 +1,13 @@
 import { View } from "react-native";
 import { navigate, openPolicy, request, space, themed, useFilter, usePagedList } from "@/common";
 import { EmptyTip, Nav, NavButton, PagedList, SearchBar, ShadowBox, ThemeBackgroundContainer } from "@/components";
-import type { PagedListRecord, PolicyNewsRecord } from "@/records";
 import { News } from "./News";
 import { type PolicyFilter, PolicyFilterBar } from "./PolicyFilterBar";
 
 const END_TEXT = "- 加载完毕 -";
 
 const fetchPolicies = ({ order, regionId = "", keyword }: PolicyFilter, page_no: number) =>
-  request<PagedListRecord<PolicyNewsRecord>>("GET", "getPolicy", {
-    query: { page_no, page_size: 50, time_order_cond: order, province_code: regionId, keyword },
-  });
+  request("getPolicy", { query: { page_no, page_size: 50, time_order_cond: order, province_code: regionId, keyword } });
 
 export function PolicyNews() {
   const styles = useStyles();

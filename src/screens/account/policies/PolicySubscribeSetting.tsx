@@ -17,7 +17,7 @@ export function PolicySubscribeSetting() {
     // Saving replaces the whole subscription: without the stored one it would drop what the user never saw.
     if (!stored.data) return withLoading(stored.reload());
     const query = { province_code: ids.join("-") };
-    await write(request("POST", "setPolicySubscribe", { query }), { message: "订阅成功" });
+    await write(request("setPolicySubscribe", { query }), { message: "订阅成功" });
   };
 
   const notice = stored.error

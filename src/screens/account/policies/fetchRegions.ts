@@ -1,8 +1,7 @@
 import { request, Utils } from "@/common";
-import type { PolicyRegionRecord } from "@/records";
 
 /** The provinces that publish policies, without entries that could be neither read nor chosen. */
 export async function fetchRegions() {
-  const answer = await request<PolicyRegionRecord[]>("GET", "getPolicyRegionList");
+  const answer = await request("getPolicyRegionList");
   return { ...answer, data: Utils.rowsOf(answer.data).filter(({ regionId, regionName }) => regionId && regionName) };
 }

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { message, parseList, request, Utils, useLoad } from "@/common";
 
 async function fetchSubscribed() {
-  const answer = await request<unknown[]>("GET", "getPolicySubscribedRegions");
+  const answer = await request("getPolicySubscribedRegions");
   return { ...answer, data: parseList(answer.data, Utils.isPlainId).map(String) };
 }
 

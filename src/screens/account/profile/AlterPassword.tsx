@@ -40,7 +40,7 @@ export function AlterPassword() {
     const complaint = passwordComplaint(oldPwd, newPwd, confirmation);
     if (complaint) return toast(complaint);
     const body = { oldPwd, newPwd };
-    if (await write(request("PUT", "alterUserPwd", { body }), { success: "修改成功" })) close();
+    if (await write(request("alterUserPwd", { body }), { success: "修改成功" })) close();
   });
 
   return (

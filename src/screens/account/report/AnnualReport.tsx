@@ -8,7 +8,7 @@ import { SHARE_TARGETS, shareReport } from "./shareReport";
 const SKY = "#EFFAFF";
 
 async function setAnnualReprotRead() {
-  if (await write(request("PUT", "setAnnualReprotRead"), { cover: false }))
+  if (await write(request("setAnnualReprotRead"), { cover: false }))
     store.dispatch(updateUserInfo({ accept_notification: 1 }));
 }
 

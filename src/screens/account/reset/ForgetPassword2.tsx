@@ -5,7 +5,7 @@ import { checkPhone } from "../form/checks";
 import { CodeField, FieldGroup, PhoneField } from "../form/fields";
 import { useTrimmed } from "../form/useTrimmed";
 
-const sendCode = (phone: string) => requestSignedOut("GET", "getPwdResetVerification", { query: { phone } });
+const sendCode = (phone: string) => requestSignedOut("getPwdResetVerification", { query: { phone } });
 
 export function ForgetPassword2() {
   const params = useParams("ForgetPassword2");
@@ -16,7 +16,7 @@ export function ForgetPassword2() {
 
   const [toNextStep] = useInFlight(async () => {
     if (!code) return toast("请输入验证码");
-    const verified = await write(requestSignedOut("POST", "checkVerificationCode", { query: { phone, code } }));
+    const verified = await write(requestSignedOut("checkVerificationCode", { query: { phone, code } }));
     if (verified) navigate("ForgetPassword3", { phone, code });
   });
 

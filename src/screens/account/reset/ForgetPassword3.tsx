@@ -14,7 +14,7 @@ export function ForgetPassword3() {
   // Length and characters are the server's to judge.
   const [onConfirm, confirming] = useInFlight(async () => {
     if ((first ?? "") !== (password ?? "")) return toast("两次输入密码不一致");
-    const resetting = requestSignedOut("PUT", "resetPassword", { body: { code, phone, password } });
+    const resetting = requestSignedOut("resetPassword", { body: { code, phone, password } });
     if (await write(resetting, { cover: false, message: "修改成功!" })) navigate("SignIn");
   });
 

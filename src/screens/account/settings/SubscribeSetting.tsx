@@ -21,7 +21,7 @@ export function SubscribeSetting() {
           title="消息推送"
           description="开启后，将接收预警、私信等相关消息推送"
           field="receipt_notification_flag"
-          save={(on) => request("GET", "notificationSetting", { path: [Number(on)] })}
+          save={(on) => request("notificationSetting", { path: [Number(on)] })}
           notes={{ on: "已开启通知功能", off: "已关闭通知功能" }}
         />
       </RowGroup>

@@ -1,6 +1,5 @@
 // What follows the first sign-in with a WeChat or Apple identity.
 import { type ParamsOf, request, toast, write } from "@/common";
-import type { UserInfoRecord } from "@/records";
 import { setUserInfo, store } from "@/store";
 import { completeSignIn } from "./completeSignIn";
 
@@ -12,11 +11,9 @@ export const completeBinding = () => completeSignIn({ testerTab: false });
 function send(identity: Identity, account: { phone: string; password: string }) {
   switch (identity.authType) {
     case "wechat":
-      return request<UserInfoRecord>("POST", "bindAccountToWechat", { body: { ...account, open_id: identity.openID } });
+      return request("bindAccountToWechat", { body: { ...account, open_id: identity.openID } });
     case "apple":
-      return request<UserInfoRecord>("POST", "bindAccountToApple", {
-        body: { ...account, apple_user_id: identity.appleUserId },
-      });
+      return request("bindAccountToApple", { body: { ...account, apple_user_id: identity.appleUserId } });
   }
 }
 

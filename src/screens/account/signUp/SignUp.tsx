@@ -9,7 +9,7 @@ import { useTrimmed } from "../form/useTrimmed";
 import { grantByPassword, pushIdOrWarn } from "../signIn/grants";
 import { PolicyAlert } from "./PolicyAlert";
 
-const sendCode = (phone: string) => requestSignedOut("GET", "getRegisterVerification", { query: { phone } });
+const sendCode = (phone: string) => requestSignedOut("getRegisterVerification", { query: { phone } });
 
 async function signInAfterRegistration(phone: string, password: string) {
   // The account exists either way: after a failure the user can sign in by hand.
@@ -35,7 +35,7 @@ export function SignUp() {
   const [regist, registering] = useInFlight(async () => {
     if (!(checkPhone(phone) && checkCode(code) && checkPassword(password, "请输入6-12位的密码"))) return;
     const body = { jpush_id: await pushIdOrWarn(), password, phone, verification_code: code, phone_type: OS };
-    if (await write(requestSignedOut("POST", "register", { body }))) await signInAfterRegistration(phone, password);
+    if (await write(requestSignedOut("register", { body }))) await signInAfterRegistration(phone, password);
   });
 
   return (

@@ -1,13 +1,6 @@
 import { message, request } from "@/common";
 import type { DayRange } from "@/components";
-import type {
-  ControllerButtonRecord,
-  ControllerButtonSettings,
-  ControllerGroupRecord,
-  ControllerOperationLogRecord,
-  PagedListRecord,
-  ResultRecord,
-} from "@/records";
+import type { ControllerButtonRecord, ControllerButtonSettings, ResultRecord } from "@/records";
 
 type Buttons = readonly ControllerButtonRecord[];
 
@@ -15,48 +8,44 @@ type Buttons = readonly ControllerButtonRecord[];
 export const noteRefusal = { onRefused: ({ msg }: ResultRecord) => message(msg || "操作失败，请重试") };
 
 export const sendCommand = (device_id: string, route: number, status: number) =>
-  request("POST", "sendControllerCommand", { path: [device_id], body: [{ duration: 0, route, status }] });
+  request("sendControllerCommand", { path: [device_id], body: [{ duration: 0, route, status }] });
 
-export const fetchButtons = (device_id: string) =>
-  request<ControllerButtonRecord[]>("GET", "getControllerConfig", { path: [device_id] });
+export const fetchButtons = (device_id: string) => request("getControllerConfig", { path: [device_id] });
 
 export const addButton = (device_id: string, body: ControllerButtonSettings) =>
-  request("POST", "addControllerButton", { path: [device_id], body });
+  request("addControllerButton", { path: [device_id], body });
 
 export const updateButton = (device_id: string, body: ControllerButtonSettings) =>
-  request("PUT", "updateControllerButton", { path: [device_id], body });
+  request("updateControllerButton", { path: [device_id], body });
 
 export const deleteButtons = (device_id: string, buttons: Buttons) =>
-  request("DELETE", "deleteButtonFromController", { path: [device_id], body: buttons.map(({ route }) => route) });
+  request("deleteButtonFromController", { path: [device_id], body: buttons.map(({ route }) => route) });
 
 const asMembers = (device_id: string, buttons: Buttons) => buttons.map(({ route }) => ({ device_id, route_id: route }));
 
-export const fetchGroups = (device_id: string) =>
-  request<ControllerGroupRecord[]>("GET", "getControllerGroup", { path: [device_id] });
+export const fetchGroups = (device_id: string) => request("getControllerGroup", { path: [device_id] });
 
 /** The server alone judges a group's name, also a missing one. */
 export const createGroup = (device_id: string, group_name: string | undefined, buttons: Buttons) =>
-  request("POST", "createControllerGroup", {
-    body: { device_id, device_list: asMembers(device_id, buttons), group_name },
-  });
+  request("createControllerGroup", { body: { device_id, device_list: asMembers(device_id, buttons), group_name } });
 
 export const renameGroup = (device_id: string, groupID: string, group_name: string | undefined) =>
-  request("PUT", "renameControllerGroup", { path: [groupID], body: { device_id, group_name } });
+  request("renameControllerGroup", { path: [groupID], body: { device_id, group_name } });
 
 export const deleteGroup = (device_id: string, groupID: string) =>
-  request("DELETE", "deleteControllerGroup", { path: [groupID, device_id] });
+  request("deleteControllerGroup", { path: [groupID, device_id] });
 
 export const addToGroup = (device_id: string, groupID: string, buttons: Buttons) =>
-  request("POST", "addButtonToControllerGroup", { path: [groupID], body: asMembers(device_id, buttons) });
+  request("addButtonToControllerGroup", { path: [groupID], body: asMembers(device_id, buttons) });
 
 export const removeFromGroup = (device_id: string, groupID: string, buttons: Buttons) =>
-  request("DELETE", "removeButtonFromControllerGroup", { path: [groupID], body: asMembers(device_id, buttons) });
+  request("removeButtonFromControllerGroup", { path: [groupID], body: asMembers(device_id, buttons) });
 
 /** An empty route means all of them. */
 export type LogFilter = DayRange & { route: string };
 
 export const fetchOperationLog = (device_id: string, page_no: number, { start_time, end_time, route }: LogFilter) =>
-  request<PagedListRecord<ControllerOperationLogRecord>>("GET", "getControllerOperationLog", {
+  request("getControllerOperationLog", {
     path: [device_id],
     query: { page_no, page_size: 100, start_time, end_time, route },
   });

@@ -1,43 +1,30 @@
 import { Constants, request, Utils } from "@/common";
-import type {
-  DeviceRecord,
-  DeviceRef,
-  GroupMemberRecord,
-  PagedListRecord,
-  RelatedUserRecord,
-  ResultRecord,
-} from "@/records";
+import type { DeviceRecord, DeviceRef, PagedListRecord, ResultRecord } from "@/records";
 
 export const renameGroup = (groupID: string, group_name: string) =>
-  request("PUT", "alterControlGroupName", { path: [groupID], body: { group_name } });
+  request("alterControlGroupName", { path: [groupID], body: { group_name } });
 
 /** One page holds them all. */
 export const fetchMembers = (groupID: string, page_no: number) =>
-  request<PagedListRecord<GroupMemberRecord>>("GET", "getDevicesInGroup", {
-    path: [groupID],
-    query: { page_no, page_size: 99999 },
-  });
+  request("getDevicesInGroup", { path: [groupID], query: { page_no, page_size: 99999 } });
 
 export const addMembers = (groupID: string, nodes: DeviceRef[]) =>
-  request("POST", "addDevicesToGroup", {
+  request("addDevicesToGroup", {
     path: [groupID],
     body: nodes.map(({ device_id }) => ({ device_id, device_type: Constants.POWERED_NODE })),
   });
 
 export const removeMember = (groupID: string, { device_id, device_type }: DeviceRef) =>
-  request("DELETE", "removeDeviceFromGroup", { path: [groupID], body: [{ device_id, device_type }] });
+  request("removeDeviceFromGroup", { path: [groupID], body: [{ device_id, device_type }] });
 
 export const fetchUsers = (groupID: string, page_no: number) =>
-  request<PagedListRecord<RelatedUserRecord>>("GET", "getControGroupAuthUsers", {
-    path: [groupID],
-    query: { page_no, page_size: 50 },
-  });
+  request("getControGroupAuthUsers", { path: [groupID], query: { page_no, page_size: 50 } });
 
 export const authoriseUser = (groupID: string, user_id: string) =>
-  request("POST", "addAuthUserToControlGroup", { path: [groupID, user_id] });
+  request("addAuthUserToControlGroup", { path: [groupID, user_id] });
 
 export const revokeUser = (groupID: string, user_id: string) =>
-  request("DELETE", "delControlGroupAuthUser", { path: [groupID, user_id] });
+  request("delControlGroupAuthUser", { path: [groupID, user_id] });
 
 /** The keys of `functions` are function codes. */
 type Node = DeviceRecord & { functions?: object[] | null };
@@ -47,7 +34,7 @@ const OWN_AND_AUTHORISED = 3;
 const WITHOUT = 2;
 
 const fetchPoweredNodes = (page_no: number) =>
-  request<PagedListRecord<Node>>("GET", "getDevicesWithCondition", {
+  request("getDevicesWithCondition", {
     query: {
       owner: OWN_AND_AUTHORISED,
       device_type: Constants.POWERED_NODE,

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { request, space, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
 import { Button, DeviceCardBG2, DeviceCardList, DeviceTypeDrawer, NavButton, Page, SearchBar } from "@/components";
-import type { LinkageDeviceRecord, PagedListRecord } from "@/records";
 
 const KINDS = {
   controlDevice: { title: "选择联动设备", endpoint: "getLinkageControlDeviceList" },
@@ -17,13 +16,10 @@ export function LinkageDeviceSelector() {
   const [typed, setTyped] = useState("");
   const [drawerOpen, setDrawerOpen] = useState(false);
   const filter = useFilter<{ name?: string; device_type?: number }>({ name: undefined, device_type: undefined });
-  const devices = usePagedList(
-    (page_no) =>
-      request<PagedListRecord<LinkageDeviceRecord>>("GET", endpoint, {
-        query: { page_no, page_size: 50, ...filter.value },
-      }),
-    { query: filter, keyOf: (device) => device.device_id },
-  );
+  const devices = usePagedList((page_no) => request(endpoint, { query: { page_no, page_size: 50, ...filter.value } }), {
+    query: filter,
+    keyOf: (device) => device.device_id,
+  });
   const ticks = useTicks(devices);
 
   const chooseType = (device_type: number | undefined) => {

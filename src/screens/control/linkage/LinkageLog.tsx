@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { pixel, radius, rem, request, safePaddingTop, space, themed, Utils, usePagedList, useParams } from "@/common";
 import { byDay, Page, PagedList, Picture, Text, ThemeBackgroundContainer } from "@/components";
-import type { LinkageLogRecord, PagedListRecord } from "@/records";
+import type { LinkageLogRecord } from "@/records";
 
 const DAYS = byDay((entry: LinkageLogRecord) => entry.collect_time);
 
@@ -12,10 +12,7 @@ export function LinkageLog() {
   const { id, name } = useParams("LinkageLog");
   const styles = useStyles();
   const log = usePagedList(
-    (page_no) =>
-      request<PagedListRecord<LinkageLogRecord>>("GET", "getLinkageLog", {
-        query: { page_no, page_size: 50, config_id: id },
-      }),
+    (page_no) => request("getLinkageLog", { query: { page_no, page_size: 50, config_id: id } }),
     { keyOf: (entry) => entry.id },
   );
 

@@ -41,9 +41,7 @@ export function LinkageProfile() {
     if (complaint) return toast(complaint);
 
     const body = bodyOf(draft);
-    const sending = stored
-      ? request("PUT", "alterLinkage", { path: [stored.id], body })
-      : request("POST", "makeNewLinkage", { body });
+    const sending = stored ? request("alterLinkage", { path: [stored.id], body }) : request("makeNewLinkage", { body });
     if (!(await write(sending))) return;
     emit("LinkageListRefresh");
     close();

@@ -2,14 +2,14 @@ import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { message, rem, request, touch, useLoad, useParams } from "@/common";
 import { glide, LoadState, NavButton, Page, Picture, ROW_LAYOUT, RowGroup, Text, useReducedMotion } from "@/components";
-import type { DeviceHealthRecord, DeviceRef } from "@/records";
+import type { DeviceRef } from "@/records";
 import { findingOf } from "./verdicts";
 import { WaveBars } from "./WaveBars";
 
 const CASCADE_MS = 100;
 
 async function checkHealth({ device_id, device_type }: DeviceRef) {
-  const answer = await request<DeviceHealthRecord>("GET", "checkDeviceStatus", { path: [device_id, device_type] });
+  const answer = await request("checkDeviceStatus", { path: [device_id, device_type] });
   return { ...answer, data: Object.entries(answer.data ?? {}) };
 }
 

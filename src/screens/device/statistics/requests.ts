@@ -1,5 +1,5 @@
 import { Collected, request, wholeDays } from "@/common";
-import type { BatteryLogRecord, CollectTarget, DeviceRef, PagedListRecord } from "@/records";
+import type { CollectTarget, DeviceRef } from "@/records";
 import { inTimeOrder } from "./samples";
 
 /** Everything that was collected on one day, oldest first: the page has room for a row a second. */
@@ -12,7 +12,7 @@ export async function fetchDay(target: CollectTarget, day: Date) {
 export function fetchBatteryLog({ device_id, device_type }: DeviceRef, first: Date, last: Date) {
   const end = new Date(last).setHours(23, 59, 59, 0);
   const page_size = Math.ceil((end - new Date(first).setHours(0, 0, 0, 0)) / 60_000);
-  return request<PagedListRecord<BatteryLogRecord>>("GET", "getDeviceBatterySignal", {
+  return request("getDeviceBatterySignal", {
     path: [device_id, device_type],
     query: { ...wholeDays(first, last, "-"), page_no: 0, page_size },
   });
@@ -20,6 +20,6 @@ export function fetchBatteryLog({ device_id, device_type }: DeviceRef, first: Da
 
 /** The accumulated temperature from one day to another, both written as "2024-03-07". */
 export const fetchAccumulatedTemperature = ({ device_id, device_type }: DeviceRef, first: string, last: string) =>
-  request<number | null>("GET", "getACTV2", {
+  request("getACTV2", {
     query: { device_id, device_type, start_time: `${first} 00:00:00`, end_time: `${last} 23:59:59` },
   });

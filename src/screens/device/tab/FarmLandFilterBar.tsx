@@ -1,6 +1,5 @@
 import { type Filter, farmName, request, toast, Utils, useLoad, useReturn } from "@/common";
 import { FilterBar, FilterChoice } from "@/components";
-import type { FarmLandTreeRecord } from "@/records";
 
 /** An empty id means all. */
 type FarmLandFilter = { farm_id: string; land_id: string };
@@ -9,7 +8,7 @@ export const EVERYWHERE: FarmLandFilter = { farm_id: "", land_id: "" };
 
 /** Chooses one of the user's farms, and one land of that farm. */
 export function FarmLandFilterBar({ filter: { value, choose } }: { filter: Filter<FarmLandFilter> }) {
-  const places = useLoad(() => request<FarmLandTreeRecord[]>("GET", "getUsersFarmAndLand"), {
+  const places = useLoad(() => request("getUsersFarmAndLand"), {
     onError: (error): unknown => places.data || toast(error),
   });
   // Farms and lands are made, renamed and deleted on other tabs. Should this load fail, the known ones still serve.

@@ -3,7 +3,7 @@ import { askForText, emit, navigate, request, writeOrAsk } from "@/common";
 /** The server alone judges the name, also a missing one. */
 async function createControlGroup(group_name?: string) {
   const body = { group_name, user_list: [], device_list: [] };
-  const created = await writeOrAsk(() => request<string>("POST", "addControlGroup", { body }));
+  const created = await writeOrAsk(() => request("addControlGroup", { body }));
   if (!created) return false;
   if (created.data) navigate("ControlGroup", { group: { group_name: group_name ?? "", id: created.data } });
   emit("ControlListRefresh");

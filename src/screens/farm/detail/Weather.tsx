@@ -3,15 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { WeatherIcons } from "@/assets";
 import { rem, request, silently, space, Utils, useLoad } from "@/common";
 import { Line, LoadFailed, Picture, Spinner, Text } from "@/components";
-import type { WeatherDailyRecord, WeatherHourlyRecord, WeatherReportRecord } from "@/records";
+import type { WeatherDailyRecord, WeatherHourlyRecord } from "@/records";
 import { dayLabel } from "./dayLabel";
 import { Strip } from "./Strip";
 
 const useReport = (endpoint: "getFarmDailyWeather" | "getFarmHourlyWeather", farmID: string) =>
-  useLoad(() => request<WeatherReportRecord>("GET", endpoint, { path: [farmID] }), {
-    query: farmID,
-    onError: silently,
-  });
+  useLoad(() => request(endpoint, { path: [farmID] }), { query: farmID, onError: silently });
 
 const degrees = (value?: string | null) => `${value ?? "--"}℃`;
 const rangeOf = ({ tmp_max, tmp_min }: WeatherDailyRecord) => `${degrees(tmp_max)} / ${degrees(tmp_min)}`;

@@ -13,9 +13,9 @@ import type { FarmBaseRecord } from "@/records";
 import { fetchFarmBase } from "../requests";
 
 const saveFollowing = (id: string, on: boolean) =>
-  request(on ? "POST" : "DELETE", on ? "collectFarm" : "delCollectFarm", { path: [id], body: {} });
+  request(on ? "collectFarm" : "delCollectFarm", { path: [id], body: {} });
 
-const togglePraiseOf = (farm_id: string) => request("POST", "updateFarmPraiseStatus", { body: { farm_id } });
+const togglePraiseOf = (farm_id: string) => request("updateFarmPraiseStatus", { body: { farm_id } });
 
 /** The record of a farm's page, and what a viewer can change about it. A failed reload keeps the record. */
 export function useFarmPage(farmID: string, enabled: boolean) {

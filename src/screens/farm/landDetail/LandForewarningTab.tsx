@@ -11,13 +11,12 @@ import {
   write,
 } from "@/common";
 import { ForewarningCard, LoadState } from "@/components";
-import type { WarnRuleRecord, WarnTemplateRecord } from "@/records";
+import type { WarnTemplateRecord } from "@/records";
 import { AddButton, type LandTabProps } from "./tab";
 
-const fetchRule = (landID: string) => request<WarnRuleRecord>("GET", "getLandForewarning", { path: [landID] });
-const countUnread = (warn_id: string) => request<number>("GET", "getUnreadLandWarnCount", { query: { warn_id } });
-const switchRule = (id: string, on: boolean) =>
-  request("PUT", on ? "enableLandWarn" : "disableLandWarn", { path: [id] });
+const fetchRule = (landID: string) => request("getLandForewarning", { path: [landID] });
+const countUnread = (warn_id: string) => request("getUnreadLandWarnCount", { query: { warn_id } });
+const switchRule = (id: string, on: boolean) => request(on ? "enableLandWarn" : "disableLandWarn", { path: [id] });
 
 /** The one warning rule that a land can have. */
 export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {

@@ -26,7 +26,7 @@ import { type AuditForm, auditOf, complaintAbout } from "./auditForm";
 
 /** Sends the material, and lets whatever shows the farm know that it waits for its audit. */
 async function submit(audit: FarmAuditRecord) {
-  const submitted = await write(request("PUT", "submitReview", { body: audit }), { success: "提交成功" });
+  const submitted = await write(request("submitReview", { body: audit }), { success: "提交成功" });
   if (submitted) {
     const { id, area, ...material } = audit;
     await announceFarmChange(id, { ...material, area: Number(area), audit_status: Constants.AUDIT_WAIT });

@@ -49,7 +49,7 @@ export function FarmSwitchPage() {
   const remove = async (farm: FarmRecord) => {
     if (farm.owner !== 1) return toast("权限不足");
     if (!(await confirm(`是否删除农场 ${farmName(farm)} ?`, "删除"))) return;
-    if (!(await write(request("DELETE", "delOwnFarm", { path: [farm.id] })))) return;
+    if (!(await write(request("delOwnFarm", { path: [farm.id] })))) return;
     farms.remove(farm.id);
     if (isCurrentFarm(farm.id)) await replaceCurrent(farm);
   };

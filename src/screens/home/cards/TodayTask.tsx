@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { navigate, rem, silently, space, themed, useAppEvent } from "@/common";
 import { LoadState, Text } from "@/components";
-import type { TaskOverviewRecord } from "@/records";
 import { CountButton } from "./CountButton";
 import type { CardProps } from "./card";
 import { HomeCardFrame } from "./HomeCardFrame";
@@ -20,11 +19,9 @@ const COUNTS = [
 /** The user's tasks on the farm in four counts, each of which opens its list. */
 export function TodayTask(card: CardProps) {
   const styles = useStyles();
-  const overview = useCardLoad(
-    card,
-    (get) => get<TaskOverviewRecord>("getTaskOverviewOfFarm", { path: [card.farmID] }),
-    { onError: silently },
-  );
+  const overview = useCardLoad(card, (get) => get("getTaskOverviewOfFarm", { path: [card.farmID] }), {
+    onError: silently,
+  });
   useAppEvent("taskChanged", overview.reload);
 
   return (

@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 import { rem, request, space, useFilter, useLoad, useParams } from "@/common";
 import { FilterBar, FilterChoice, Page, ShadowBox } from "@/components";
 import { Chart } from "@/components/chart";
-import type { DailyCountRecord } from "@/records";
 import { CARD_PADDING, CardBody, CHART_WIDTH } from "../cards/CardBody";
 import { CHART_HEIGHT, ChartTip } from "../cards/farm/ChartCard";
 import {
@@ -33,9 +32,7 @@ function DailyCountDetail({ count: { title, endpoint, field, route } }: { count:
   const { farmID } = useParams(route);
   const filter = useFilter({ cycle: MONTH });
   const { cycle } = filter.value;
-  const load = useLoad(() => request<DailyCountRecord[]>("GET", endpoint, { path: [farmID], query: { cycle } }), {
-    query: filter,
-  });
+  const load = useLoad(() => request(endpoint, { path: [farmID], query: { cycle } }), { query: filter });
   const spec = useMemo(
     () => ({ ...countCurve(title, filledDays(load.data, field, cycle)), tip: {} }),
     [title, load.data, field, cycle],

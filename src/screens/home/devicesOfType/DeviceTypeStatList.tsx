@@ -1,10 +1,9 @@
 import { request, useFilter, usePagedList, useParams } from "@/common";
 import { FilterBar, FilterChoice, Page, PagedList } from "@/components";
-import type { DeviceRecord, PagedListRecord } from "@/records";
 import { DeviceItem } from "./DeviceItem";
 
 const fetchDevices = (farm_id: string, device_type: number, page_no: number) =>
-  request<PagedListRecord<DeviceRecord>>("GET", "getDevicesWithCondition", {
+  request("getDevicesWithCondition", {
     query: { farm_id, page_no, device_type, page_size: 20, include_latest_data: 2 },
   });
 

@@ -1,15 +1,11 @@
 import { useState } from "react";
 import { request, usePagedList, useParams } from "@/common";
 import { Page, PagedList, TabBar } from "@/components";
-import type { LandProductionRecord, PagedListRecord } from "@/records";
 import { LandItem } from "./LandItem";
 import { landCounts } from "./landCounts";
 
 const fetchLands = (farmID: string, type: number, page_no: number) =>
-  request<PagedListRecord<LandProductionRecord>>("GET", "getLandStatList", {
-    path: [farmID],
-    query: { type, page_no, page_size: 20 },
-  });
+  request("getLandStatList", { path: [farmID], query: { type, page_no, page_size: 20 } });
 
 /** A farm's lands with what grows on them: all (type 1), in production (2) or idle (3). */
 export function LandStatList() {

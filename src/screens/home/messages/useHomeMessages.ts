@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { perSession, request, Utils, useLoad, useReturn } from "@/common";
-import type { HomeMessageRecord } from "@/records";
 
 /** So long at most the page waits to learn whether the bar will stand above it. */
 const PATIENCE_MS = 2000;
 
-const listMessages = () => request<HomeMessageRecord[]>("GET", "getHomeMessageList");
+const listMessages = () => request("getHomeMessageList");
 
 const askedAhead = perSession((): ReturnType<typeof listMessages>[] => []);
 

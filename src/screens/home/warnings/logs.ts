@@ -1,12 +1,15 @@
-import { type Endpoint, fetchDeviceWarnings, request, Utils } from "@/common";
-import type { DeviceRef, InputWarningRecord, PagedListRecord, WarnLogRecord } from "@/records";
+import { fetchDeviceWarnings, request, Utils } from "@/common";
+import type { DeviceRef, InputWarningRecord, WarnLogRecord } from "@/records";
 
 /** A raised warning of a device, of a land or of the stock of inputs. */
 export type LogEntry = WarnLogRecord & InputWarningRecord;
 
-function pagesOf(endpoint: Endpoint, path: string[], filter?: { farm_id: string } | { land_id: string }) {
-  return (page_no: number) =>
-    request<PagedListRecord<LogEntry>>("GET", endpoint, { path, query: { page_no, page_size: 30, ...filter } });
+function pagesOf(
+  endpoint: "getDeviceWarnLogOfFarm" | "getLandWarnLog" | "getInputWarnOfFarm",
+  path: string[],
+  filter?: { farm_id: string } | { land_id: string },
+) {
+  return (page_no: number) => request(endpoint, { path, query: { page_no, page_size: 30, ...filter } });
 }
 
 export const logOfLand = (land_id: string) => pagesOf("getLandWarnLog", [], { land_id });

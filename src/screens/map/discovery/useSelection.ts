@@ -39,7 +39,7 @@ export function useSelection() {
   const turns = useRef(0);
 
   const farmID = opened?.kind === "farm" ? opened.record.farm_id : undefined;
-  const farm = useLoad(() => request<FarmWithLandsRecord>("GET", "getFarmDetail", { path: [farmID] }), {
+  const farm = useLoad(() => request("getFarmDetail", { path: [farmID] }), {
     query: opened?.turn,
     enabled: farmID !== undefined,
     onError: silently,

@@ -9,7 +9,7 @@ const NOT_CREATED = "农场创建失败";
 
 async function createFarm(farm_name: string, place: Place): Promise<FarmRecord | undefined> {
   const body = { farm_name, ...place };
-  const created = await write(request<string>("POST", "addFarm", { body }), { fallback: NOT_CREATED });
+  const created = await write(request("addFarm", { body }), { fallback: NOT_CREATED });
   if (!created) return undefined;
   if (!created.data) return void toast(NOT_CREATED);
 

@@ -23,7 +23,7 @@ import { locateButton, NO_PLACE_CHOSEN } from "../controls";
 const TYPING_PAUSE = 1000;
 
 const moveDevice = ({ device_id, device_type }: ParamsOf<"MapLocation">["info"], [longitude, latitude]: LngLat) =>
-  request("PUT", "alterDeviceLocation", { path: [device_id, device_type], query: { longitude, latitude } });
+  request("alterDeviceLocation", { path: [device_id, device_type], query: { longitude, latitude } });
 
 /** Where a device stands. Its owner can move it; everybody can see what is around and be led there. */
 export function MapLocation() {

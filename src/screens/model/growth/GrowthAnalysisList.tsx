@@ -3,7 +3,7 @@ import { NavButton, Page, PagedList, SwipeRow } from "@/components";
 import type { GrowthAnalysisRecord } from "@/records";
 import { LinkCard } from "../LinkCard";
 
-const fetchReports = () => request<GrowthAnalysisRecord[]>("GET", "getGrowthAnalysisList");
+const fetchReports = () => request("getGrowthAnalysisList");
 
 /** The user's own growth reports, whichever farm is current. */
 export function GrowthAnalysisList() {
@@ -12,7 +12,7 @@ export function GrowthAnalysisList() {
 
   const remove = async ({ id, name }: GrowthAnalysisRecord) => {
     if (!(await confirm(`是否删除${name}?`, "删除提示"))) return;
-    if (await write(request("DELETE", "delGrowAnalysis", { path: [id] }), { message: "删除成功" })) reports.remove(id);
+    if (await write(request("delGrowAnalysis", { path: [id] }), { message: "删除成功" })) reports.remove(id);
   };
 
   return (

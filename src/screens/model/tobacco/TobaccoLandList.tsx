@@ -11,10 +11,11 @@ const openModel = ({ id, life_cycle_id, transplanting_time }: TobaccoLandRecord)
 /** The current farm's lands that have a planting model. */
 export function TobaccoLandList() {
   const farm = useAppSelector((state) => state.defaultFarm);
-  const lands = usePagedList<TobaccoLandRecord>(
-    () => request<TobaccoLandRecord[]>("GET", "getLandBindedModel", { path: [farm.id] }),
-    { query: farm.id, enabled: Boolean(farm.id), keyOf: (land) => `${land.id} ${land.life_cycle_id}` },
-  );
+  const lands = usePagedList<TobaccoLandRecord>(() => request("getLandBindedModel", { path: [farm.id] }), {
+    query: farm.id,
+    enabled: Boolean(farm.id),
+    keyOf: (land) => `${land.id} ${land.life_cycle_id}`,
+  });
 
   return (
     <Page title="已种植地块" right={<NavButton label="切换农场" bold onPress={() => navigate("FarmSwitchPage")} />}>

@@ -1,5 +1,4 @@
 import { type ParamsOf, type Query, request } from "@/common";
-import type { CollectDataRecord, PagedListRecord, PlantingModelRecord, StatisticsRecord } from "@/records";
 
 /** Two days such as "2021-03-07". */
 export interface DayRange {
@@ -12,16 +11,12 @@ export type Planting = ParamsOf<"TobaccoModelAnalysis">;
 const askModel =
   (endpoint: "getModelDataByDateRange" | "getModelStatData") =>
   ({ landID, life_cycle_id }: Planting, { start, end }: DayRange) =>
-    request<PlantingModelRecord>("GET", endpoint, {
-      path: [landID, life_cycle_id],
-      query: { start_planting_time: start, end_planting_time: end },
-    });
+    request(endpoint, { path: [landID, life_cycle_id], query: { start_planting_time: start, end_planting_time: end } });
 
 export const fetchModelValues = askModel("getModelDataByDateRange");
 export const fetchModelDays = askModel("getModelStatData");
 
 export const fetchLandDays = (landID: string, { start, end }: DayRange) =>
-  request<StatisticsRecord>("GET", "getLandStatData", { path: [landID], query: { start_time: start, end_time: end } });
+  request("getLandStatData", { path: [landID], query: { start_time: start, end_time: end } });
 
-export const fetchLandPhotos = (landID: string, query: Query) =>
-  request<PagedListRecord<CollectDataRecord>>("GET", "getLandPhotoList", { path: [landID], query });
+export const fetchLandPhotos = (landID: string, query: Query) => request("getLandPhotoList", { path: [landID], query });

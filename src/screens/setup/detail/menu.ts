@@ -28,7 +28,7 @@ const MENU: MenuEntry[] = [
     title: "重析地址",
     icon: "DeviceMenuAddress",
     open: ({ device_id, device_type }) =>
-      write(request("POST", "reParseAddress", { path: [device_id, device_type] }), { message: "重析成功" }),
+      write(request("reParseAddress", { path: [device_id, device_type] }), { message: "重析成功" }),
   },
   {
     title: "二维码",

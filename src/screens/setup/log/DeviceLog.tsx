@@ -1,12 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { request, space, Utils, useFilter, usePagedList, useParams } from "@/common";
 import { type DayRange, DayRangeFilter, FilterBar, Line, Page, PagedList, Text } from "@/components";
-import type { DeviceLogRecord, PagedListRecord } from "@/records";
+import type { DeviceLogRecord } from "@/records";
 
 const fetchLog = (device_id: string, page_no: number, range: DayRange) =>
-  request<PagedListRecord<DeviceLogRecord>>("GET", "getDeviceLog", {
-    query: { device_id, page_no, page_size: 100, ...range },
-  });
+  request("getDeviceLog", { query: { device_id, page_no, page_size: 100, ...range } });
 
 /** What the server has noted about a device, for all time or for a range of days. */
 export function DeviceLog() {

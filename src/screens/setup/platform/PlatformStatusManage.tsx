@@ -32,7 +32,7 @@ export function PlatformStatusManage() {
     const complaint = complaintAbout(form);
     if (complaint) return toast(complaint);
     const body = bodyOf(form);
-    if (!(await write(request("PUT", "setDevicePlatformStatus", { path: [device_id, device_type], body })))) return;
+    if (!(await write(request("setDevicePlatformStatus", { path: [device_id, device_type], body })))) return;
     callback(body);
     close();
   };

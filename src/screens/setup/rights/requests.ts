@@ -9,9 +9,9 @@ export const fetchAuthorisedUsers = (device_id: string) => fetchRelatedUsers(dev
 /** Whoever has to do with the device already, as a follower for one, has that relation changed instead. */
 export async function grantRight({ device_id, device_type }: DeviceRef, user_id: string) {
   const path = [user_id, device_id, device_type, AUTHORISED];
-  const created = await request("POST", "createRelationshipOfUserAndDevice", { path });
-  return created.code === RELATION_EXISTS ? request("PUT", "alterRelationshipOfUserAndDevice", { path }) : created;
+  const created = await request("createRelationshipOfUserAndDevice", { path });
+  return created.code === RELATION_EXISTS ? request("alterRelationshipOfUserAndDevice", { path }) : created;
 }
 
 export const revokeRight = ({ device_id, device_type }: DeviceRef, user_id: string) =>
-  request("DELETE", "delDeviceAuthUser", { path: [device_id, device_type, user_id] });
+  request("delDeviceAuthUser", { path: [device_id, device_type, user_id] });

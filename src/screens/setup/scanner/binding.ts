@@ -10,7 +10,7 @@ export const needsPlace = (device: DeviceRef) => isNode(device) || device.device
 /** A label with what the server knows of its device laid over it; nothing after a refusal, which is told. */
 export async function describeDevice(label: ScannedDeviceRecord): Promise<ScannedDeviceRecord | undefined> {
   const path = [label.device_id, label.device_type];
-  const answer = await write(request<Partial<ScannedDeviceRecord>>("GET", "getDeviceBaseInfo", { path }));
+  const answer = await write(request("getDeviceBaseInfo", { path }));
   return answer ? { ...label, ...answer.data } : undefined;
 }
 
@@ -27,7 +27,7 @@ export async function bindDeviceToUser(device: ScannedDeviceRecord): Promise<boo
     gps_x: device.gps_x || undefined,
     gps_y: device.gps_y || undefined,
   };
-  if (!(await write(request("POST", "bindDeviceToUser", { path, query }), { success: "添加成功!" }))) return false;
+  if (!(await write(request("bindDeviceToUser", { path, query }), { success: "添加成功!" }))) return false;
   emit("refresh_device_manager");
   emit("refresh_gateway_binded_nodelist");
   return true;

@@ -12,7 +12,7 @@ export function DeviceLocationScene() {
     if (!photos.ended) return message("图片上传中，请稍后操作");
     const environment_location_image = JSON.stringify(photos.addresses);
     const body = { device_id: deviceID, device_type: deviceType, environment_location_image };
-    if (!(await write(request("POST", "uploadEnvironmentPicture", { body }), { success: "保存成功!" }))) return;
+    if (!(await write(request("uploadEnvironmentPicture", { body }), { success: "保存成功!" }))) return;
     callback?.(environment_location_image);
     close();
   };

@@ -9,7 +9,7 @@ import {
   ShadowBox,
   ThemeBackgroundContainer,
 } from "@/components";
-import type { DeviceRecord, DeviceTypeRecord, PagedListRecord } from "@/records";
+import type { DeviceRecord, DeviceTypeRecord } from "@/records";
 import { useAppSelector } from "@/store";
 
 const PAGE_SIZE = 50;
@@ -21,9 +21,7 @@ interface TestFilter {
 }
 
 const fetchTestingDevices = (page_no: number, { name, type = "" }: TestFilter) =>
-  request<PagedListRecord<DeviceRecord>>("GET", "getTestingDevices", {
-    query: { page_no, page_size: PAGE_SIZE, device_name: name, device_type: type },
-  });
+  request("getTestingDevices", { query: { page_no, page_size: PAGE_SIZE, device_name: name, device_type: type } });
 
 function typeOptions(types: Record<string, DeviceTypeRecord>): { title: string; value: number | "" }[] {
   const named = Object.values(types).map((type) => ({ title: type.device_name || "设备", value: type.device_type }));

@@ -1,32 +1,28 @@
 import { request, Utils } from "@/common";
-import type { ChannelMemberRecord, ChannelMessageRecord, ChannelRecord, PagedListRecord } from "@/records";
+import type { ChannelRecord } from "@/records";
 
 const isSystem = (channel: ChannelRecord) => Number(channel.is_sys_default === 1);
 
 /** All the user's channels, those of the system first. */
 export async function fetchChannels() {
-  const answer = await request<PagedListRecord<ChannelRecord>>("GET", "getChannels", {
-    query: { page_no: 0, page_size: 9999 },
-  });
+  const answer = await request("getChannels", { query: { page_no: 0, page_size: 9999 } });
   const channels = Utils.rowsOf(answer.data?.data_list).map((row) => ({ ...row, name: row.name || "未命名频道" }));
   return { ...answer, data: channels.sort((a, b) => isSystem(b) - isSystem(a)) };
 }
 
-export const searchChannels = (search_str: string) =>
-  request<ChannelRecord[]>("GET", "searchChannel", { query: { search_str } });
+export const searchChannels = (search_str: string) => request("searchChannel", { query: { search_str } });
 
-export const createChannel = (name?: string) => request("POST", "createChannel", { body: { name } });
+export const createChannel = (name?: string) => request("createChannel", { body: { name } });
 
-export const joinChannel = (id: string) => request("POST", "followChannel", { path: [id], body: {} });
+export const joinChannel = (id: string) => request("followChannel", { path: [id], body: {} });
 
-export const renameChannel = (id: string, name: string) =>
-  request("PUT", "alterChannelName", { path: [id], body: { name } });
+export const renameChannel = (id: string, name: string) => request("alterChannelName", { path: [id], body: { name } });
 
 export const pinChannel = (id: string, pinned: boolean) =>
-  pinned ? request("POST", "topChannel", { path: [id] }) : request("DELETE", "topChannelCancel", { path: [id] });
+  pinned ? request("topChannel", { path: [id] }) : request("topChannelCancel", { path: [id] });
 
-export const fetchMembers = (id: string) => request<ChannelMemberRecord[]>("GET", "getChannelMember", { path: [id] });
+export const fetchMembers = (id: string) => request("getChannelMember", { path: [id] });
 
 /** The messages before a moment in epoch seconds, newest first. */
 export const fetchHistory = (id: string, send_time: number) =>
-  request<ChannelMessageRecord[]>("GET", "getChannelRecord", { path: [id], query: { send_time, limit: 50 } });
+  request("getChannelRecord", { path: [id], query: { send_time, limit: 50 } });

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { alert, confirm, farmName, request, useFilter, usePagedList, write } from "@/common";
 import { deviceName } from "@/components";
-import type { DeviceRecord, FarmRecord, PagedListRecord } from "@/records";
+import type { DeviceRecord, FarmRecord } from "@/records";
 import { type CollectionFilter, dispatchAndSave, updateCollectionFilter, useAppSelector } from "@/store";
 import { conditionOf, listsDevices } from "./filter";
 
@@ -14,12 +14,12 @@ export const nameOf = (item: Item) => (isDevice(item) ? deviceName(item) : farmN
 const keyOf = (item: Item) => (isDevice(item) ? item.device_id : item.id);
 
 const fetchItems = (filter: CollectionFilter, name: string, page_no: number) =>
-  request<PagedListRecord<Item>>("GET", listsDevices(filter) ? "getDevicesWithCondition" : "getFarmWithCondition", {
+  request(listsDevices(filter) ? "getDevicesWithCondition" : "getFarmWithCondition", {
     query: { page_no, page_size: 10, ...conditionOf(filter), name },
   });
 
 const unfollow = (item: Item) =>
-  request("DELETE", isDevice(item) ? "delConcernDevice" : "delCollectFarm", { path: [keyOf(item)] });
+  request(isDevice(item) ? "delConcernDevice" : "delCollectFarm", { path: [keyOf(item)] });
 
 /** The user's devices or farms under the stored filter. What he has typed counts from the next first page on. */
 export function useCollection() {

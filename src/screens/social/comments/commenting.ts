@@ -1,19 +1,17 @@
 // What the list of comments and the sheet of one thread do alike.
 import { Constants, confirm, deleteComment, emitIfDone, request, toast, write } from "@/common";
-import type { CommentRecord, CommentTarget, ResultRecord } from "@/records";
+import type { CommentTarget, ResultRecord } from "@/records";
 
 /** One comment with all its replies. */
 export const fetchThread = ({ type }: CommentTarget, id: string) =>
-  request<CommentRecord>("GET", type === "device" ? "getCommentAndBackById" : "getFarmCommentDetailByID", {
-    path: [id],
-  });
+  request(type === "device" ? "getCommentAndBackById" : "getFarmCommentDetailByID", { path: [id] });
 
 const postComment = (target: CommentTarget, message: string, parentID: string) =>
   target.type === "device"
-    ? request("POST", "commentDevice", {
+    ? request("commentDevice", {
         body: { device_id: target.deviceID, device_type: target.deviceType, message, parent_id: parentID },
       })
-    : request("POST", "submitFarmComment", { body: { farm_id: target.farmID, message, review_id: parentID } });
+    : request("submitFarmComment", { body: { farm_id: target.farmID, message, review_id: parentID } });
 
 const changeComments = (sending: Promise<ResultRecord>, message?: string) =>
   emitIfDone("commentsChanged", write(sending, { cover: false, message }));

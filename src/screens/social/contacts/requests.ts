@@ -1,5 +1,5 @@
 import { request, Utils } from "@/common";
-import type { DeviceRef, RelatedUserRecord, ResultRecord, RoomUserInfo } from "@/records";
+import type { DeviceRef, FanRecord, RelatedUserRecord, ResultRecord, RoomUserInfo } from "@/records";
 import { fetchMembers } from "../channels/requests";
 
 export type ContactSource =
@@ -8,17 +8,14 @@ export type ContactSource =
   | { type: "watchers"; list: RoomUserInfo[] }
   | { type: "channel_members"; channelId: string };
 
-/** Each list has its own words for a user's name and picture. */
-type ListedUser = RelatedUserRecord & { user_name?: string; avatar?: string | null };
-
 const FOLLOWS = 0;
 
-async function fetchListed(source: ContactSource): Promise<ResultRecord<ListedUser[]>> {
+async function fetchListed(source: ContactSource): Promise<ResultRecord<FanRecord[]>> {
   switch (source.type) {
     case "farm_fans":
-      return request("GET", "getFansOfFarm", { path: [source.farm_id] });
+      return request("getFansOfFarm", { path: [source.farm_id] });
     case "device_fans":
-      return request("GET", "getFansOfDevice", { path: [source.device_id] });
+      return request("getFansOfDevice", { path: [source.device_id] });
     case "channel_members":
       return fetchMembers(source.channelId);
     case "watchers": {
@@ -48,4 +45,4 @@ export async function fetchContacts(
 }
 
 export const inviteToFollow = (phone: string, { device_id, device_type }: DeviceRef) =>
-  request("POST", "inviteToConcern", { path: [phone, device_id, device_type, FOLLOWS] });
+  request("inviteToConcern", { path: [phone, device_id, device_type, FOLLOWS] });

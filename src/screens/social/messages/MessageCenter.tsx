@@ -36,7 +36,7 @@ export function MessageCenter() {
   }, [counts.data]);
 
   const setAllRead = async () => {
-    if (!(await write(request("GET", "setAllMessageRead"), { cover: false }))) return;
+    if (!(await write(request("setAllMessageRead"), { cover: false }))) return;
     NotificationService.clearBadges();
     // The effect above no longer runs for a user who has left meanwhile.
     store.dispatch(setMessageFlag(false));

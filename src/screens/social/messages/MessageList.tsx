@@ -1,12 +1,10 @@
 import { request, usePagedList, useParams } from "@/common";
 import { Page, PagedList } from "@/components";
-import type { MessageLogRecord, PagedListRecord } from "@/records";
+import type { MessageLogRecord } from "@/records";
 import { MessageItem } from "./MessageItem";
 
 const fetchMessages = (log_type: number, page_no: number) =>
-  request<PagedListRecord<MessageLogRecord>>("GET", "getUserMessageByType", {
-    query: { page_no, page_size: 50, log_type },
-  });
+  request("getUserMessageByType", { query: { page_no, page_size: 50, log_type } });
 
 const renderMessage = (info: MessageLogRecord) => <MessageItem info={info} />;
 

@@ -30,7 +30,7 @@ export const sharesBySensor = (deviceType: number) =>
   [Constants.BATTERY_NODE, Constants.POWERED_NODE, Constants.Z1].includes(deviceType);
 
 const createDataShare = ({ device_id, device_type }: DeviceRef, { period, sensor }: ShareChoice) =>
-  request<string>("POST", "getDeviceShareID2", {
+  request("getDeviceShareID2", {
     path: [device_id, device_type],
     query: {
       start_time: `${period.begin} 00:00:00`,

@@ -63,7 +63,7 @@ export function TaskDetail() {
 
   const onSend = async ({ type, detail }: TaskMessageRecord) => {
     const body = { content: JSON.stringify({ type, detail }) };
-    const send = () => request("POST", "senTaskMessage", { path: [task.id], body });
+    const send = () => request("senTaskMessage", { path: [task.id], body });
     // A text returns to its field; a photo has no such place.
     const sent = await (type === "image" ? writeOrAsk(send) : write(send()));
     if (sent) void timeline.reload();

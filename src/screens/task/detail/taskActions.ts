@@ -24,7 +24,7 @@ export function taskActions({ params, task, farmID, refresh, close }: Setting) {
       path = [farmID, farm_plan_id, id],
     ) =>
     () =>
-      request("PUT", endpoint, { path, query });
+      request(endpoint, { path, query });
 
   const change = async (send: () => Promise<ResultRecord>) => {
     const changed = await emitIfDone("taskChanged", writeOrAsk(send));

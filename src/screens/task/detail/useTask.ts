@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import { Constants, request, silently, Utils, useLoad } from "@/common";
-import type { TaskLogRecord, TaskRecord } from "@/records";
+import type { TaskRecord } from "@/records";
 import { fetchTask } from "../requests";
 
 /** A task and its timeline. What is known of the task stays until the server tells something better. */
 export function useTask(given: TaskRecord, farmID: string | undefined) {
   const [task, setTask] = useState(given);
-  const timeline = useLoad(() => request<TaskLogRecord[]>("GET", "getTaskLog", { path: [given.id] }), {
-    live: "writes",
-  });
+  const timeline = useLoad(() => request("getTaskLog", { path: [given.id] }), { live: "writes" });
   const detail = useLoad(() => fetchTask(farmID, given), { query: farmID, live: "writes", onError: silently });
 
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { Dimensions, View } from "react-native";
 import { radius, rem, request, themed, useLoad, useParams } from "@/common";
 import { Dialog, LoadState, SheetHead, useOverlay } from "@/components";
-import type { TaskFeedbackRecord } from "@/records";
 import { useOwnFarm } from "../useOwnFarm";
 import { FeedbackBlocks } from "./FeedbackBlocks";
 import { HintedScroll } from "./HintedScroll";
@@ -11,7 +10,7 @@ export function TaskFeedbackDetail() {
   const styles = useStyles();
   const params = useParams("TaskFeedbackDetail");
   const path = [useOwnFarm(params.farmID), params.feedbackID];
-  const feedback = useLoad(() => request<TaskFeedbackRecord>("GET", "getTaskFinishDetail", { path }));
+  const feedback = useLoad(() => request("getTaskFinishDetail", { path }));
   const { frame, leave } = useOverlay();
 
   return (

@@ -30,7 +30,7 @@ export function TaskFinishCommit() {
     const addresses = await withLoading(photos.upload());
     if (!addresses) return toast("图片上传失败");
     const body = bodyOf(form, addresses);
-    const finishing = write(request("POST", "finishTask", { path: [farmID, params.taskInfo.id], body }));
+    const finishing = write(request("finishTask", { path: [farmID, params.taskInfo.id], body }));
     if (!(await emitIfDone("taskChanged", finishing))) return;
     params.callback?.();
     leave();

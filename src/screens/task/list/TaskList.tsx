@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { confirm, navigate, request, usePagedList, useParams } from "@/common";
 import { EmptyTip, PagedList, SwipeRow, ThemeBackgroundContainer } from "@/components";
-import type { PagedListRecord, TaskRecord } from "@/records";
+import type { TaskRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { deleteTask } from "../requests";
 import { firstRole, firstTab, TABS } from "./filters";
@@ -18,10 +18,7 @@ export function TaskList() {
 
   const tasks = usePagedList(
     (page_no) =>
-      request<PagedListRecord<TaskRecord>>("GET", "getListOfTodayTask", {
-        path: [farmID, role.item_type],
-        query: { page_no, page_size: 30, statusStr },
-      }),
+      request("getListOfTodayTask", { path: [farmID, role.item_type], query: { page_no, page_size: 30, statusStr } }),
     { keyOf: (task) => task.id, query: [farmID, role, statusStr], live: "writes" },
   );
 

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { navigate, request, usePagedList, useParams } from "@/common";
 import { EmptyTip, PagedList, ThemeBackgroundContainer } from "@/components";
-import type { PagedListRecord, ProductionRecord } from "@/records";
 import { ListHead } from "../ListHead";
 import { useOwnFarm } from "../useOwnFarm";
 import { ProductionItem } from "./ProductionItem";
@@ -27,11 +26,7 @@ export function ProductionList() {
   const { is_collected, empty } = TABS[tab] ?? TABS[0];
 
   const plans = usePagedList(
-    (page_no) =>
-      request<PagedListRecord<ProductionRecord>>("GET", "getProductList", {
-        path: [farmID],
-        query: { page_no, is_collected, page_size: 30 },
-      }),
+    (page_no) => request("getProductList", { path: [farmID], query: { page_no, is_collected, page_size: 30 } }),
     { keyOf: (plan) => plan.id, query: is_collected },
   );
 

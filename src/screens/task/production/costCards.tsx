@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { type Load, rem, request, space, toast, Utils, useLoad, useThemeMode, windowWidth } from "@/common";
 import { LoadState, Section, ShadowBox } from "@/components";
 import { Chart, type ChartSpec } from "@/components/chart";
-import type { ProductionCostPointRecord, ProductionCostShareRecord, ProductionRecord, ResultRecord } from "@/records";
+import type { ProductionRecord, ResultRecord } from "@/records";
 import { type CostPoint, costLines, costPie, DAILY_COST_TYPES } from "./costCharts";
 
 interface CostProps {
@@ -16,10 +16,7 @@ async function fetchDailyCosts({ farmID, plan }: CostProps): Promise<ResultRecor
   const answers = await Promise.all(
     DAILY_COST_TYPES.map(async (type) => {
       const query = { start_time: plan.planting_time, end_time: plan.harvest_time, particle_size: 1, type };
-      const answer = await request<ProductionCostPointRecord[]>("GET", "getProductCostStat", {
-        path: [farmID, plan.id],
-        query,
-      });
+      const answer = await request("getProductCostStat", { path: [farmID, plan.id], query });
       const points = answer.code === 200 ? Utils.rowsOf(answer.data) : [];
       return { ...answer, data: points.map((point) => ({ ...point, type })) };
     }),
@@ -39,9 +36,7 @@ export function CostLineChart({ freezePage, ...subject }: CostProps & { freezePa
 
 export function CostCircleChart({ farmID, plan }: CostProps) {
   const mode = useThemeMode();
-  const shares = useLoad(() =>
-    request<ProductionCostShareRecord[]>("GET", "getProductCostItemStat", { path: [farmID, plan.id] }),
-  );
+  const shares = useLoad(() => request("getProductCostItemStat", { path: [farmID, plan.id] }));
   const spec = useMemo(() => costPie(Utils.rowsOf(shares.data), mode), [shares.data, mode]);
   return <CostCard title="开销类型统计" load={shares} spec={spec} height={146} />;
 }

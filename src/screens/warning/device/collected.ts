@@ -1,13 +1,6 @@
 import { Collected, Constants, hasSensors, request, Utils } from "@/common";
 import type { CollectDataRecord, DeviceRef, SensorLatestRecord } from "@/records";
 
-type WarnFields = { device_warn_field_list?: { data_type: number }[] | null } | null;
-type FieldConfigs = Partial<
-  Record<`${"node" | "transfer" | "vesk"}_field_config_list`, Record<string, Record<string, WarnFields>>>
-> & {
-  fix_device_config_list?: Record<number, WarnFields>;
-};
-
 /** Devices with sensors are asked for by id, each family in its own list; all others by their type. */
 const FAMILIES: Record<number, "node" | "transfer" | "vesk"> = {
   [Constants.BATTERY_NODE]: "node",
@@ -22,7 +15,7 @@ const NOBODY = { vesk_id_list: [], device_type_list: [], node_id_list: [], trans
 export async function fetchDeviceDataTypes({ device_id, device_type }: DeviceRef) {
   const family = FAMILIES[device_type];
   const asked = family ? { [`${family}_id_list`]: [device_id] } : { device_type_list: [device_type] };
-  const answer = await request<FieldConfigs>("POST", "getCollectDataTypeOfDevices", { body: { ...NOBODY, ...asked } });
+  const answer = await request("getCollectDataTypeOfDevices", { body: { ...NOBODY, ...asked } });
   const sensors = family
     ? Object.values(answer.data?.[`${family}_field_config_list`]?.[device_id] ?? {})
     : [answer.data?.fix_device_config_list?.[device_type]];

@@ -1,5 +1,5 @@
 import { fetchRelatedUsers, request, Utils } from "@/common";
-import type { DeviceRef, PagedListRecord, WarnRuleRecord, WarnTemplateRecord } from "@/records";
+import type { DeviceRef, WarnRuleRecord } from "@/records";
 import type { WarnType } from "../rule";
 
 export type ListedRule = WarnRuleRecord & { warnType: WarnType };
@@ -22,33 +22,28 @@ const endpointsOf = (warnType: WarnType) => (warnType === 1 ? INSTANT : COMPARAT
 
 /** A device's instant rules, each marked with its kind. */
 export async function fetchDeviceRules({ device_id, device_type }: DeviceRef) {
-  const answer = await request<{ instant_warning_config_list?: WarnRuleRecord[] }>("GET", "getDeviceForewarning", {
-    path: [device_id, device_type],
-  });
+  const answer = await request("getDeviceForewarning", { path: [device_id, device_type] });
   const rules = Utils.rowsOf(answer.data?.instant_warning_config_list);
   return { ...answer, data: rules.map((rule): ListedRule => ({ ...rule, warnType: 1 })) };
 }
 
-export const addDeviceRule = (warnType: WarnType, body: object) => request("POST", endpointsOf(warnType).add, { body });
+export const addDeviceRule = (warnType: WarnType, body: object) => request(endpointsOf(warnType).add, { body });
 
 export const alterDeviceRule = (warnType: WarnType, body: { id?: string }) =>
-  request("PUT", endpointsOf(warnType).alter, { path: [body.id], body });
+  request(endpointsOf(warnType).alter, { path: [body.id], body });
 
 export const deleteDeviceRule = (warnType: WarnType, id: string) =>
-  request("DELETE", endpointsOf(warnType).remove, { path: [id] });
+  request(endpointsOf(warnType).remove, { path: [id] });
 
 export const switchDeviceRule = ({ id, warnType }: ListedRule, on: boolean) =>
   warnType === 1
-    ? request("PUT", on ? "enableInstantDeviceWarn" : "disableInstantDeviceWarn", { path: [id] })
-    : request("PUT", "updateDeviceForewarningEnable", { path: [id, Number(on)] });
+    ? request(on ? "enableInstantDeviceWarn" : "disableInstantDeviceWarn", { path: [id] })
+    : request("updateDeviceForewarningEnable", { path: [id, Number(on)] });
 
 export const countUnread = ({ device_id, device_type }: DeviceRef, warn_setting_id: string) =>
-  request<number>("GET", "getDeviceForewarningUnreadLogCount", {
-    path: [device_id, device_type],
-    query: { warn_setting_id },
-  });
+  request("getDeviceForewarningUnreadLogCount", { path: [device_id, device_type], query: { warn_setting_id } });
 
 export const fetchOwnTemplates = (page_no: number) =>
-  request<PagedListRecord<WarnTemplateRecord>>("GET", "getWarnTemplateOfDevice", { query: { page_no, page_size: 30 } });
+  request("getWarnTemplateOfDevice", { query: { page_no, page_size: 30 } });
 
 export const fetchWarnedUsers = (deviceID: string) => fetchRelatedUsers(deviceID, WARNED);

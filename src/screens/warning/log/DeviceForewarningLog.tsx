@@ -43,7 +43,7 @@ export function DeviceForewarningLog() {
 
   const markRead = async () => {
     const ids = ticks.listed().filter(isUnread).map(idOf);
-    if (ids.length === 0 || !(await write(request("PUT", "setDeviceForewarningLogRead", { body: ids })))) return;
+    if (ids.length === 0 || !(await write(request("setDeviceForewarningLogRead", { body: ids })))) return;
     for (const id of ids) log.update(id, { read_status: READ });
     if (filter.value.read_status === UNREAD) log.unlist(...ids);
     settle(ids.length);
@@ -51,7 +51,7 @@ export function DeviceForewarningLog() {
 
   const remove = async (warnings: WarnLogRecord[]) => {
     const ids = warnings.map(idOf);
-    if (!(await write(request("DELETE", "delDeviceForewarningLog", { body: ids })))) return;
+    if (!(await write(request("delDeviceForewarningLog", { body: ids })))) return;
     log.remove(...ids);
     settle(warnings.filter(isUnread).length);
   };

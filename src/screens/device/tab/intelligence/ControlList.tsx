@@ -1,10 +1,9 @@
 import { askToDelete, request, useAppEvent, usePagedList, write } from "@/common";
 import { ListFooter, LoadState } from "@/components";
-import type { ControlGroupRecord, PagedListRecord } from "@/records";
+import type { ControlGroupRecord } from "@/records";
 import { ControlGroupRow } from "./ControlGroupRow";
 
-const fetchGroups = (page_no: number) =>
-  request<PagedListRecord<ControlGroupRecord>>("GET", "getControlGroupList", { query: { page_no, page_size: 50 } });
+const fetchGroups = (page_no: number) => request("getControlGroupList", { query: { page_no, page_size: 50 } });
 
 export function useControlGroups(enabled: boolean) {
   const groups = usePagedList(fetchGroups, { enabled, keyOf: (group) => group.id });
@@ -15,7 +14,7 @@ export function useControlGroups(enabled: boolean) {
 export function ControlList({ groups }: { groups: ReturnType<typeof useControlGroups> }) {
   const remove = ({ id, group_name }: ControlGroupRecord) =>
     askToDelete("删除提示", `是否删除控制组（${group_name ?? ""}）？`, async () => {
-      if (await write(request("DELETE", "delControlGroup", { path: [id] }), { message: "删除成功" })) groups.remove(id);
+      if (await write(request("delControlGroup", { path: [id] }), { message: "删除成功" })) groups.remove(id);
     });
 
   return (

@@ -4,7 +4,7 @@ import { LinkageChain, LoadState, RowArrow, ShadowBox, SwipeRow, Text } from "@/
 import type { LinkageRecord } from "@/records";
 
 export function useLinkages() {
-  const rules = usePagedList(() => request<LinkageRecord[]>("GET", "getLinkageList"), { keyOf: (rule) => rule.id });
+  const rules = usePagedList(() => request("getLinkageList"), { keyOf: (rule) => rule.id });
   useAppEvent("LinkageListRefresh", rules.reload);
   return rules;
 }
@@ -16,8 +16,7 @@ const nameOf = (rule: LinkageRecord) => rule.name || "未命名";
 export function LinkageList({ rules }: { rules: Rules }) {
   const remove = async (rule: LinkageRecord) => {
     if (!(await confirm(`是否删除联动（${nameOf(rule)}）？`))) return;
-    if (await write(request("DELETE", "delLinkage", { path: [rule.id] }), { message: "删除成功" }))
-      rules.remove(rule.id);
+    if (await write(request("delLinkage", { path: [rule.id] }), { message: "删除成功" })) rules.remove(rule.id);
   };
 
   return (

@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { Constants } from "@/common";
-import type { HotRegionRecord } from "@/records";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
 import { regionBars } from "./charts";
@@ -10,7 +9,7 @@ const TITLE = Constants.CHART_NAME_ZN[Constants.CHART_TYPE.TRACE_VISIT_HOT_REGIO
 
 /** The cities from which the farm's trace pages are visited most. */
 export function TraceVisitHotRegion(card: CardProps) {
-  const load = useFarmStat<HotRegionRecord[]>(card, "getTraceVisitHotRegion");
+  const load = useFarmStat(card, "getTraceVisitHotRegion");
   const spec = useMemo(() => regionBars(TITLE, load.data), [load.data]);
   return <ChartCard title={TITLE} tip="排名前5" load={load} spec={spec} />;
 }

@@ -1,7 +1,6 @@
 import { Fragment } from "react";
 import { View } from "react-native";
 import { type Load, navigate, rem, themed, Utils } from "@/common";
-import type { LandStatRecord, ProductionOverviewRecord } from "@/records";
 import { landCounts } from "../../lands/landCounts";
 import { CardBody, COUNTS_HEIGHT } from "../CardBody";
 import { CountButton } from "../CountButton";
@@ -13,7 +12,7 @@ import { useFarmStat } from "./useFarmStat";
 const EMPTY_HEIGHT = 144;
 
 export function Production(card: CardProps) {
-  const load = useFarmStat<ProductionOverviewRecord>(card, "getProductOverview");
+  const load = useFarmStat(card, "getProductOverview");
   const stat = load.data;
   const open = (type: 0 | 1) => () => stat && navigate("ProductionList", { type, stat });
   const counts = [
@@ -24,7 +23,7 @@ export function Production(card: CardProps) {
 }
 
 export function LandStat(card: CardProps) {
-  const load = useFarmStat<LandStatRecord>(card, "getLandStat");
+  const load = useFarmStat(card, "getLandStat");
   const stat = load.data;
   const { inProduction, idle } = landCounts(stat);
   const open = (type: 2 | 3) => () => stat && navigate("LandStatList", { type, stat, farmID: card.farmID });

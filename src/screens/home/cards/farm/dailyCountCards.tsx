@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { navigate } from "@/common";
-import type { DailyCountRecord } from "@/records";
 import {
   countCurve,
   type DailyCount,
@@ -20,7 +19,7 @@ export const FarmShareStat = (card: CardProps) => <DailyCountCard card={card} co
 
 /** A count over the days of the last month; a tap opens the screen with the other periods. */
 function DailyCountCard({ card, count, dotsBelow }: { card: CardProps; count: DailyCount; dotsBelow?: number }) {
-  const load = useFarmStat<DailyCountRecord[]>(card, count.endpoint, () => ({ cycle: MONTH }));
+  const load = useFarmStat(card, count.endpoint, () => ({ cycle: MONTH }));
   const spec = useMemo(
     () => countCurve(count.title, filledDays(load.data, count.field, MONTH), dotsBelow),
     [count, load.data, dotsBelow],

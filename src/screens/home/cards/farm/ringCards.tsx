@@ -1,11 +1,5 @@
 import { useMemo } from "react";
 import { Constants, navigate, Utils } from "@/common";
-import type {
-  CropClassCountRecord,
-  EmployeeCountRecord,
-  FarmDeviceStatRecord,
-  InputsClassCountRecord,
-} from "@/records";
 import { useAppSelector } from "@/store";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
@@ -20,7 +14,7 @@ const DEVICES = CHART_NAME_ZN[CHART_TYPE.DEVICE_TYPE_STAT] ?? "";
 const EMPLOYEES = CHART_NAME_ZN[CHART_TYPE.EMPLOYEE_COUNT_STAT] ?? "";
 
 export function CropClassStat(card: CardProps) {
-  const load = useFarmStat<{ crop_amount_by_group?: CropClassCountRecord[] }>(card, "getCropClassStat");
+  const load = useFarmStat(card, "getCropClassStat");
   const spec = useMemo(() => {
     const classes = Utils.rowsOf(load.data?.crop_amount_by_group);
     const counted = classes.map((row) => [row.crop_main_classify_name, row.crop_amount] as const);
@@ -30,7 +24,7 @@ export function CropClassStat(card: CardProps) {
 }
 
 export function InputsStat(card: CardProps) {
-  const load = useFarmStat<InputsClassCountRecord[]>(card, "getInputsStat");
+  const load = useFarmStat(card, "getInputsStat");
   const spec = useMemo(() => {
     const counted = Utils.rowsOf(load.data).map((row) => [row.classify_name, row.inputs_amount] as const);
     return ring(INPUTS, counted);
@@ -40,7 +34,7 @@ export function InputsStat(card: CardProps) {
 
 /** A slice and its label open the farm's devices of that type. */
 export function DeviceTypeStat(card: CardProps) {
-  const load = useFarmStat<FarmDeviceStatRecord[]>(card, "getDeviceStatOfFarm");
+  const load = useFarmStat(card, "getDeviceStatOfFarm");
   const typeNames = useAppSelector((state) => state.deviceTypeMap);
   // biome-ignore lint/correctness/useExhaustiveDependencies: at a first start the names may come after the counts
   const chartData = useMemo(() => namedTypes(load.data), [load.data, typeNames]);
@@ -57,7 +51,7 @@ export function DeviceTypeStat(card: CardProps) {
 }
 
 export function EmployeeCountStat(card: CardProps) {
-  const load = useFarmStat<EmployeeCountRecord>(card, "getEmployeeCountStat");
+  const load = useFarmStat(card, "getEmployeeCountStat");
   const { men, women } = load.data ?? {};
   const spec = useMemo(() => ring(EMPLOYEES, Object.entries({ 男员工: men, 女员工: women }), "人"), [men, women]);
   return <ChartCard title={EMPLOYEES} load={load} spec={load.error ? undefined : spec} />;

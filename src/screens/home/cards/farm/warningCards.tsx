@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { type Endpoint, navigate } from "@/common";
+import { type Load, navigate } from "@/common";
 import type { DeviceWarningCountRecord, LandWarningCountRecord } from "@/records";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
@@ -9,36 +9,39 @@ import { useFarmStat } from "./useFarmStat";
 /** What tells the lands' warnings from the devices'. */
 interface WarningStat<Row> {
   title: string;
-  endpoint: Endpoint;
   nameOf(row: Row): string | null | undefined;
   openLog(rows: Row[], selIndex: number): void;
 }
 
 const LANDS: WarningStat<LandWarningCountRecord> = {
   title: "地块预警次数统计",
-  endpoint: "getLandWarningStat",
   nameOf: (land) => land.land_parcel_name,
   openLog: (landList, selIndex) => navigate("WarnStatDetail", { type: "land", landList, selIndex }),
 };
 
 const DEVICES: WarningStat<DeviceWarningCountRecord> = {
   title: "设备预警次数统计",
-  endpoint: "getDeviceWarningStat",
   nameOf: (device) => device.name || device.device_id,
   openLog: (deviceList, selIndex) => navigate("WarnStatDetail", { type: "device", deviceList, selIndex }),
 };
 
-export const LandWarningStat = (card: CardProps) => <WarningCard card={card} stat={LANDS} />;
-export const DeviceWarningStat = (card: CardProps) => <WarningCard card={card} stat={DEVICES} />;
+export function LandWarningStat(card: CardProps) {
+  const load = useFarmStat(card, "getLandWarningStat", todaysSpan);
+  return <WarningCard stat={LANDS} load={load} />;
+}
+
+export function DeviceWarningStat(card: CardProps) {
+  const load = useFarmStat(card, "getDeviceWarningStat", todaysSpan);
+  return <WarningCard stat={DEVICES} load={load} />;
+}
 
 interface WarningCardProps<Row> {
-  card: CardProps;
   stat: WarningStat<Row>;
+  load: Load<Row[]>;
 }
 
 /** Today's warnings as lying bars, each of which opens its log. */
-function WarningCard<Row extends { happen_count?: number | null }>({ card, stat }: WarningCardProps<Row>) {
-  const load = useFarmStat<Row[]>(card, stat.endpoint, todaysSpan);
+function WarningCard<Row extends { happen_count?: number | null }>({ stat, load }: WarningCardProps<Row>) {
   const rows = useMemo(() => rankedByWarnings(load.data), [load.data]);
   const spec = useMemo(() => {
     const counted = rows.map((row) => [stat.nameOf(row), row.happen_count] as const);

@@ -27,7 +27,7 @@ export function useCardLoad<Data>(
       };
       newestLoad.current = asker;
       return load((endpoint, parts) =>
-        queue().ask(JSON.stringify([refreshSN, endpoint, parts]), asker, () => request("GET", endpoint, parts)),
+        queue().ask(JSON.stringify([refreshSN, endpoint, parts]), asker, () => request(endpoint, parts)),
       );
     },
     { query: [farmID, chartConfig], ...options },

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { chooseOne, type Endpoint, rem, space, Utils, useColors } from "@/common";
+import { chooseOne, rem, space, Utils, useColors } from "@/common";
 import { Text } from "@/components";
 import { Chart } from "@/components/chart";
 import type { WeatherReportRecord } from "@/records";
@@ -14,7 +14,7 @@ import { SeriesSelectButton } from "./SeriesSelectButton";
 /** What tells the daily forecast from the hourly one. */
 export interface Forecast<Item> {
   title: string;
-  endpoint: Endpoint;
+  endpoint: "getFarmDailyWeather" | "getFarmHourlyWeather";
   itemsOf(report: WeatherReportRecord): Item[] | null | undefined;
   /** What stands under an item on the lower axis. */
   labelOf(item: Item): string;
@@ -31,7 +31,7 @@ const CHART_HEIGHT = 184;
 export function ForecastCard<Item>({ card, forecast }: { card: CardProps; forecast: Forecast<Item> }) {
   const color = useColors();
   const [choice, setChoice] = useState(forecast.firstChoice);
-  const report = useCardLoad(card, (get) => get<WeatherReportRecord>(forecast.endpoint, { path: [card.farmID] }));
+  const report = useCardLoad(card, (get) => get(forecast.endpoint, { path: [card.farmID] }));
   const { data, loading, error } = report;
   const items = useMemo(() => Utils.rowsOf(data && !error ? forecast.itemsOf(data) : []), [data, error, forecast]);
   const isEmpty = items.length === 0;

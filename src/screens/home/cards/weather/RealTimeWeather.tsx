@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ImageAssets, WeatherIcons } from "@/assets";
 import { rem, space, Utils } from "@/common";
-import type { WeatherNowRecord, WeatherReportRecord } from "@/records";
+import type { WeatherNowRecord } from "@/records";
 import { CardBody } from "../CardBody";
 import type { CardProps } from "../card";
 import { HomeCardFrame } from "../HomeCardFrame";
@@ -24,7 +24,7 @@ const VALUES = [
 
 /** The weather at the farm now, as a row of tiles. */
 export function RealTimeWeather(card: CardProps) {
-  const weather = useCardLoad(card, (get) => get<WeatherReportRecord>("getLatestWeather", { path: [card.farmID] }));
+  const weather = useCardLoad(card, (get) => get("getLatestWeather", { path: [card.farmID] }));
   const now = Utils.isEmpty(weather.data?.now) ? undefined : weather.data?.now;
 
   return (

@@ -11,8 +11,8 @@ export interface ChosenRegion {
 /** The farms and devices of the chosen region, each kind as soon as it is there. Answers for another are dropped. */
 export function useRegionPoints(region: ChosenRegion | undefined): Points {
   const options = { query: region, enabled: region !== undefined, onError: silently };
-  const devices = useLoad(() => request("GET", "getDeviceInRegion", { path: [region?.id] }), options).data;
-  const farms = useLoad(() => request("GET", "getFarmInRegion", { query: { region_id: region?.id } }), options).data;
+  const devices = useLoad(() => request("getDeviceInRegion", { path: [region?.id] }), options).data;
+  const farms = useLoad(() => request("getFarmInRegion", { query: { region_id: region?.id } }), options).data;
 
   return useMemo(
     () => addPoints(NO_POINTS, [...pointsIn("device", devices), ...pointsIn("farm", farms)]),

@@ -19,8 +19,8 @@ export function useNameSearch(): [results: Found[] | undefined, search: (text: s
     const turn = ++searches.current;
     const answers = await withLoading(
       Promise.all([
-        request<Found[]>("GET", "searchFarmByName", { query: { farm_name: name } }),
-        request<Found[]>("GET", "searchDeviceByName", { query: { name } }),
+        request("searchFarmByName", { query: { farm_name: name } }),
+        request("searchDeviceByName", { query: { name } }),
       ]),
     );
     if (turn !== searches.current) return;

@@ -54,7 +54,7 @@ function Editor({ title, initial }: { title: string; initial: BarnForm }) {
 
   const createBarn = async () => {
     if (!form.room_name) return toast("请设置烤房名称");
-    if (!(await write(request("POST", "createBarn", { body: form }), { message: "保存成功" }))) return;
+    if (!(await write(request("createBarn", { body: form }), { message: "保存成功" }))) return;
     emit("refresh_barn_list");
     emit("refresh_barn_monitor");
     close();

@@ -44,7 +44,7 @@ export function useBarns() {
 
     async showDeleteAlert({ room_id, room_name }: BarnRecord) {
       if (!(await confirm(`是否删除 ${room_name} ?`, "删除"))) return;
-      if (await write(request("DELETE", "deleteBarn", { path: [room_id] }))) list.remove(room_id);
+      if (await write(request("deleteBarn", { path: [room_id] }))) list.remove(room_id);
     },
   };
 }

@@ -28,9 +28,7 @@ export function GrowthAnalysisConfig() {
     if (complaint) return message(complaint);
     const body = reportOf(form);
     const saved = await write(
-      body.id
-        ? request<string>("PUT", "updateGrowAnalysis", { body })
-        : request<string>("POST", "saveGrowthAnalysisConfig", { body }),
+      body.id ? request("updateGrowAnalysis", { body }) : request("saveGrowthAnalysisConfig", { body }),
     );
     if (!saved) return;
     if (body.id) navigate("GrowthAnalysis", { data: body });

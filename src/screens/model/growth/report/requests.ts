@@ -1,5 +1,5 @@
 import { Collected, Constants, request, Utils } from "@/common";
-import type { CollectTarget, DeviceRef, GrowthAnalysisRecord, SummaryFieldRecord } from "@/records";
+import type { CollectTarget, DeviceRef, GrowthAnalysisRecord } from "@/records";
 
 /** One target for each sensor of a device. Unlike the device's own pages, a report names a Z1 unit's sensors with "T". */
 export async function fetchSensors(device: DeviceRef) {
@@ -15,9 +15,7 @@ export async function fetchSensors(device: DeviceRef) {
 
 /** The data types that have statistics, without the time. */
 export async function fetchDataTypes({ device_type, sensor_version }: CollectTarget) {
-  const answer = await request<{ summary_field_list?: SummaryFieldRecord[] }>("GET", "getCollectDataTypeOfDevice", {
-    query: { device_type, sensor_version },
-  });
+  const answer = await request("getCollectDataTypeOfDevice", { query: { device_type, sensor_version } });
   return {
     ...answer,
     data: Utils.rowsOf(answer.data?.summary_field_list).filter(({ data_type }) => Number(data_type)),
