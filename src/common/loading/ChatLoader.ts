@@ -46,12 +46,12 @@ export class ChatLoader<Message> {
   ) {}
 
   /** Asks for the newest page: at first, and to catch up with what was said while the line was down. */
-  reload = (): Promise<void> => {
+  reload = (quiet?: boolean): Promise<void> => {
     const asked = new Set(this.state.get().entries.map(({ key }) => key));
     this.isBehind = asked.size > 0;
-    return this.ask(undefined, (page) => this.receiveNewest(page, asked));
+    return this.ask(undefined, (page) => this.receiveNewest(page, asked), quiet);
   };
-  refresh = this.reload;
+  refresh = () => this.reload();
   resume = () => this.latest.cutOff && this.loadOlder();
   cancel = () => this.latest.cancel();
 
@@ -83,12 +83,12 @@ export class ChatLoader<Message> {
   };
 
   /** `receive` is given the page oldest first. */
-  private ask(before: number | undefined, receive: (page: Message[]) => void): Promise<void> {
+  private ask(before: number | undefined, receive: (page: Message[]) => void, quiet = false): Promise<void> {
     this.set({ loading: true, error: undefined });
     return this.latest.send(this.fetchOlder(before), ({ data, error }) => {
       if (!error) return receive([...rowsOf(data)].reverse());
       this.set({ loading: false, error });
-      this.report(error);
+      if (!quiet) this.report(error);
     });
   }
 

@@ -33,7 +33,7 @@ export class PageLoader<Row> {
     private readonly report: (error: string) => void,
   ) {}
 
-  reload = () => this.ask("reload");
+  reload = (quiet?: boolean) => this.ask("reload", quiet);
   refresh = () => this.ask("refresh");
   resume = () => this.latest.cutOff && this.retry();
   cancel = () => this.latest.cancel();
@@ -85,13 +85,13 @@ export class PageLoader<Row> {
     this.remove([]);
   }
 
-  private ask(step: Step): Promise<void> {
+  private ask(step: Step, quiet = false): Promise<void> {
     const page_no = step === "more" ? this.state.get().nextPage : 0;
     this.set({ running: step, failure: undefined });
     return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
       if (!error) return this.receive(step, page_no, data);
       this.set({ running: undefined, failure: { step, text: error } });
-      this.report(error);
+      if (!quiet) this.report(error);
     });
   }
 

@@ -57,7 +57,7 @@ test("the latest reload wins, a failed one keeps the data, and a closed page tel
 test("a lost answer, but no failed upload, loads again what writes change, and without a word", async () => {
   const requests = heldRequests<string>();
   const onError = vi.fn();
-  renderHook(() => useLoad(requests.send, { live: "writes", onError }));
+  const { result } = renderHook(() => useLoad(requests.send, { live: "writes", onError }));
   await requests.answer(0, { code: 200, data: "old" });
   const fail = (msg: string) => act(() => write(Promise.resolve({ code: -1, msg })));
 
@@ -69,6 +69,12 @@ test("a lost answer, but no failed upload, loads again what writes change, and w
   expect(onError).not.toHaveBeenCalled();
   act(() => emit("connectionRestored"));
   expect(requests.count()).toBe(3);
+
+  // A pull in the meantime is the user's own.
+  await fail("请求超时");
+  act(() => void result.current.refresh());
+  await requests.answer(4, { code: -1, msg: "请求超时" });
+  expect(onError).toHaveBeenCalledOnce();
 });
 
 test("a double press saves once, and saving works again afterwards", async () => {

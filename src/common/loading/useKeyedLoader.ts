@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from "react";
+import { useEffect, useMemo } from "react";
 import { useAppEvent } from "../events";
 import { toast } from "../feedback";
 import { useLatest } from "../useLatest";
@@ -21,7 +21,8 @@ export interface LoadOptions {
 export const silently = () => {};
 
 interface Loader {
-  reload(): Promise<void>;
+  /** A `quiet` one tells nobody of its failure. */
+  reload(quiet?: boolean): Promise<void>;
   refresh(): Promise<void>;
   /** Asks again if the last request did not reach the server. */
   resume(): unknown;
@@ -37,9 +38,7 @@ export function useKeyedLoader<Kind extends Loader>(
   { query, enabled = true, live, onError = toast }: LoadOptions,
 ) {
   const latestOnError = useLatest(onError);
-  // Nobody has asked for these, and their failures would talk over that of the write.
-  const catchUps = useRef(0);
-  const report = (error: string) => catchUps.current === 0 && latestOnError.current(error);
+  const report = (error: string) => latestOnError.current(error);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the query's content alone says when to start afresh
   const loader = useMemo(() => create(report), [JSON.stringify(query), enabled]);
   const active = useLatest(enabled ? loader : undefined);
@@ -49,11 +48,8 @@ export function useKeyedLoader<Kind extends Loader>(
     return () => loader.cancel();
   }, [loader, enabled]);
 
-  const catchUp = () => {
-    if (!active.current) return;
-    catchUps.current++;
-    return active.current.reload().finally(() => catchUps.current--);
-  };
+  // Nobody has asked for this, and its failure would hide that of the write.
+  const catchUp = () => active.current?.reload(true);
   useAppEvent("connectionRestored", () => (live === true ? catchUp() : active.current?.resume()));
   useAppEvent("answerLost", () => live && catchUp());
 

@@ -10,17 +10,17 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
   const state = observable<Outcome<Data> & { running?: Running }>({ running: "load" });
   const latest = new LatestRequest();
 
-  const ask = (running: Running) => {
+  const ask = (running: Running, quiet = false) => {
     state.set({ data: state.get().data, running });
     return latest.send(load(), ({ data, error }) => {
       state.set(error ? { data: state.get().data, error } : { data });
-      if (error) report(error);
+      if (error && !quiet) report(error);
     });
   };
 
   return {
     state,
-    reload: () => ask("load"),
+    reload: (quiet?: boolean) => ask("load", quiet),
     refresh: () => ask("refresh"),
     resume: () => latest.cutOff && ask("load"),
     cancel() {
