@@ -21,9 +21,14 @@ export interface PushKit {
   notify(id: string, content: string, extras: object): void;
 }
 
+/** In seconds. Whoever asks for the id gives up no later. */
+const PATIENCE = 20;
+
 type NotificationEvent = { extras: unknown; notificationEventType: string };
 
 const isTap = (event: NotificationEvent) => event.notificationEventType === "notificationOpened";
+/** Android also reports a notification that the user wipes away, with the extras that it came with. */
+const isArrival = (event: NotificationEvent) => event.notificationEventType === "notificationArrived";
 
 /** From Android 13 on nothing is shown until the user agrees, and there the library does not ask him. */
 function askToNotify() {
@@ -36,11 +41,16 @@ function askToNotify() {
 const kit: PushKit = {
   start({ onMessage, onArrived, onOpened }) {
     const onCustom = ({ content }: { content: string }) => onMessage(content);
-    const onRemote = (event: NotificationEvent) => (isTap(event) ? onOpened : onArrived)(event.extras);
+    const onRemote = (event: NotificationEvent) => {
+      if (isTap(event)) onOpened(event.extras);
+      else if (isArrival(event)) onArrived(event.extras);
+    };
     const onLocal = (event: NotificationEvent) => isTap(event) && onOpened(event.extras);
     JPush.addCustomMessageListener(onCustom);
     JPush.addNotificationListener(onRemote);
     JPush.addLocalNotificationListener(onLocal);
+    // Else the kit hangs up whenever the app leaves the foreground, and Android has no other line for its pushes.
+    if (Platform.OS === "android") JPush.setBackgroundEnable(true);
     JPush.init({ appKey: settings.pushAppKey, channel: "default", production: !__DEV__ });
     kit.clearBadges();
     askToNotify();
@@ -48,7 +58,14 @@ const kit: PushKit = {
       for (const listener of [onCustom, onRemote, onLocal]) JPush.removeListener(listener);
     };
   },
-  registrationId: () => new Promise((resolve) => JPush.getRegistrationID(({ registerID }) => resolve(registerID))),
+  async registrationId() {
+    // Android answers at once, and with an empty text until the service has registered the phone.
+    for (let seconds = 0; ; seconds++) {
+      const { registerID } = await new Promise<{ registerID: string }>((tell) => JPush.getRegistrationID(tell));
+      if (registerID || seconds === PATIENCE) return registerID;
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+    }
+  },
   clearBadges: () => JPush.setBadge({ badge: 0, appBadge: 0 }),
   clearNotifications() {
     // On iOS the first call takes them all; on Android it leaves those that the service has sent.

@@ -96,7 +96,9 @@ export async function describePhone(system: System) {
   test("a push becomes a notification, whose tap opens its screen", async () => {
     await control.push({ user_id: "1", alert: "温度过高", payload: { code: 42 } });
     await expect.poll(() => callsOf(/JPush.*add\w*Notification/), PATIENT).toMatchObject([{ content: "温度过高" }]);
-    phone.emit("LocalNotificationEvent", { notificationEventType: "notificationOpened", extras: { code: "42" } });
+    // Android's kit reports a tap on the app's own notification like any other.
+    const event = system === "android" ? "NotificationEvent" : "LocalNotificationEvent";
+    phone.emit(event, { notificationEventType: "notificationOpened", extras: { code: "42" } });
     await expect.poll(shownRoute, PATIENT).toBe("MessageList");
   });
 
