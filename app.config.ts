@@ -37,7 +37,8 @@ const ios: ExpoConfig["ios"] = {
   associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   entitlements: {
     "com.apple.security.application-groups": [APP_GROUP],
-    "aps-environment": "production",
+    // A phone at the developer's desk accepts nothing else; Xcode turns it into "production" for the store.
+    "aps-environment": "development",
     // For putting a gateway on Wi-Fi. Apple grants the first on application, and signing fails until then.
     "com.apple.developer.networking.multicast": true,
     "com.apple.developer.networking.wifi-info": true,
