@@ -1,1 +1,3 @@
-export { kv as stateStorage } from "./kv";
+import { openStore } from "./kv";
+
+export const stateStorage = openStore("state");
