@@ -60,11 +60,24 @@ const lighterLibraries: Plugin = {
   },
 };
 
+/** Covered cards keep their layout: with `display: none` a list measures all its rows as 0 high, and renders every one. */
+const laidOutCards: Plugin = {
+  name: "laid-out-cards",
+  transform: {
+    filter: { id: /react-native-screens\/.*\/Screen\.web\.js$/ },
+    handler(code, file) {
+      const hiding = "display: activityState !== 0 ? 'flex' : 'none'";
+      if (!code.includes(hiding)) this.error(`${file} hides covered cards in another way than before`);
+      return code.replace(hiding, "contentVisibility: activityState !== 0 ? 'visible' : 'hidden'");
+    },
+  },
+};
+
 export default defineConfig(({ mode }) => {
   const settings = Object.entries({ ...loadEnv(mode, ".", "EXPO_PUBLIC_"), EXPO_OS: "web" });
   return {
     resolve,
-    plugins: [lighterLibraries],
+    plugins: [lighterLibraries, laidOutCards],
     define: {
       __DEV__: mode === "development",
       global: "globalThis",

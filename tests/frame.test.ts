@@ -132,3 +132,15 @@ test("没有信号时打开，还是上次的农场；信号回来后自己加�
   hasSignal = true;
   await expect(page.getByText("今日任务")).toBeVisible();
 });
+
+test("一页被别的页面盖住时，它的长列表不多画一行", async ({ page }) => {
+  const policies = page.getByRole("button").filter({ hasText: "阅读" });
+  await signInAtTools(page);
+  await openRoute(page, "PolicyNews");
+  await policies.first().click();
+  await expect(page.getByTitle("政策").contentFrame().locator("#received")).toBeVisible();
+  await button(page, "返回").click();
+  await expect(policies.first()).toBeVisible();
+  // 50 have loaded, and about 15 are near the window.
+  expect(await policies.count()).toBeLessThan(25);
+});
