@@ -233,6 +233,8 @@ test("全景跟着鼠标和两根手指动，轻点图标切换模式", async ({
   await openDevice(page, "D020001");
   const calls = page.frameLocator('iframe[title="全景照片"]').locator("#received");
   await expect(calls).toHaveText(photo);
+  // The picture and the values share an answer: a browser would ask the second question only after the first.
+  expect(await control.count(LATEST)).toBe(1);
 
   await page.mouse.move(200, 300);
   await page.mouse.down();

@@ -1,9 +1,10 @@
 import { memo, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { Collected, navHeight, PhoneInfo, rem, silently, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
+import { navHeight, PhoneInfo, rem, silently, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
 import { GradientBGView, ProductPhoto, Text, ThemeBackgroundContainer } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { Contents } from "../contents";
+import { fetchLatest } from "../requests";
 import { PanoramaBackground } from "./PanoramaBackground";
 import { PhotoPanBackground } from "./PhotoPanBackground";
 import type { Steering } from "./steering";
@@ -43,7 +44,7 @@ export const Background = memo(function Background({ device, kind, ref }: Backgr
 });
 
 function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height: number }) {
-  const latest = useLoad(() => Collected.latest(device), { query: device.device_id, onError: silently });
+  const latest = useLoad(() => fetchLatest(device), { query: device.device_id, onError: silently });
   const photo = Utils.collectedPhoto(latest.data);
   return (
     <ThemeBackgroundContainer>

@@ -5,6 +5,7 @@ import { Collected, rem, space, Utils, useLoad, wholeDays } from "@/common";
 import { DeviceStatus, LatestValue, Line, LoadState, Picture, StateTag, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
+import { fetchLatest } from "../requests";
 import { TodayCurve } from "./TodayCurve";
 import { mainTypeOf, todayOf } from "./today";
 
@@ -20,7 +21,7 @@ function sinceMidnight() {
 export const CollectDataBlock = memo(function CollectDataBlock({ device }: { device: DeviceRef }) {
   const { device_id, device_type } = device;
   const status = use(DeviceStatus);
-  const load = useLoad(() => Collected.latest(device), { query: device_id });
+  const load = useLoad(() => fetchLatest(device), { query: device_id });
   const latest = load.data;
   const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), { query: device_id }).data;
   const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
