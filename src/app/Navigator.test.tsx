@@ -3,7 +3,16 @@ import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { type ComponentType, useEffect, useState } from "react";
 import { TextInput } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { NavigationServices, navigate, pressBack, useBack, useNav, useParams, useReturn } from "@/common/navigation";
+import {
+  markPlace,
+  NavigationServices,
+  navigate,
+  pressBack,
+  useBack,
+  useNav,
+  useParams,
+  useReturn,
+} from "@/common/navigation";
 import { Text } from "@/components/base/Text";
 import { Layer } from "@/components/layer/Layer";
 import { setInitTab, signIn, signOut, store } from "@/store";
@@ -109,6 +118,26 @@ test("a late answer closes nothing once the user has left", async () => {
   await step(() => settingsNav.close(callback));
   expect(stack()).toEqual(["Home", "Mine"]);
   expect(callback).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["nothing was pressed", () => {}, true],
+  ["the sheet over it was closed", pressBack, true],
+  ["another overlay was opened", () => navigate("GuideTipModal"), false],
+  ["another card was opened", () => navigate("Mine"), false],
+  ["another tab was chosen", () => navigate("Tools"), false],
+])("whoever has asked is still there when %s", async (_case, meanwhile, expected) => {
+  await step(openOverlay);
+  const isStillHere = markPlace();
+  await step(meanwhile);
+  expect(isStillHere()).toBe(expected);
+});
+
+test("who has left the card where they asked is gone", async () => {
+  await step(() => navigate("Settings"));
+  const isStillHere = markPlace();
+  await step(pressBack);
+  expect(isStillHere()).toBe(false);
 });
 
 test("a sign-out shows the guide under an open overlay, and shuts the signed-in routes", async () => {

@@ -2,6 +2,7 @@ import { currentPosition } from "@/platform/location";
 import { openAppSettings } from "@/platform/openUrl";
 import type { PositionRecord } from "@/records";
 import { message } from "../feedback";
+import { markPlace } from "../navigation/markPlace";
 import { observable } from "../observable";
 import { alert } from "../overlays";
 
@@ -17,14 +18,18 @@ export async function toSettingsPage(): Promise<void> {
 
 /**
  * Where the phone is, or null. A service that is off and a missing permission are explained to the user,
- * but only when he has closed `hint`, an alert that his screen opens with.
+ * but only after `hint`, an alert that their screen opens with, and while they are still on that screen.
  */
 export async function getLocation(hint?: Promise<unknown>): Promise<PositionRecord | null> {
+  const isStillHere = markPlace();
   const answer = await currentPosition(TIME_LIMIT);
-  if (typeof answer === "string") await hint;
+  if (typeof answer !== "string") {
+    lastPosition.set(answer);
+    return answer;
+  }
+  await hint;
+  if (!isStillHere()) return null;
   if (answer === "UNAVAILABLE") alert("未找到服务", "请检查手机是否已开启定位服务");
   if (answer === "UNAUTHORIZED") alert("权限不足", "请前往授权本应用定位所需权限", [null, { onPress: toSettingsPage }]);
-  if (typeof answer === "string") return null;
-  lastPosition.set(answer);
-  return answer;
+  return null;
 }

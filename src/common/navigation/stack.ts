@@ -63,11 +63,22 @@ export const navigate =
     return [...routes.slice(0, routes.indexOf(open)), withParams(open, params)];
   };
 
+/** The card in sight, which may lie under overlays. */
+const topCard = (routes: OpenRoute[], table: RouteEntries) =>
+  topmost(routes, (route) => table[route.name]?.kind !== "overlay");
+
+/** The keys of what is in sight: the top card, or the selected tab of the tabs, and then the overlays above it. */
+export function keysInSight(routes: OpenRoute[], table: RouteEntries): string[] {
+  const card = topCard(routes, table);
+  const tab = card?.state?.routes[card.state.index ?? 0];
+  return routes.slice(card && routes.indexOf(card)).map((route) => (tab && route === card ? tab.key : route.key));
+}
+
 /** Like `navigate`, but closes nothing: a screen in sight takes the parameters, one under a card opens once more. */
 export const present =
   (name: string, params?: object): StackEdit =>
   (routes, table) => {
-    const card = topmost(routes, (route) => table[route.name]?.kind !== "overlay");
+    const card = topCard(routes, table);
     const inSight = card?.name === name && showsSameRecord(card, params, table);
     return inSight ? swap(routes, card, withParams(card, params)) : push(name, params)(routes, table);
   };

@@ -2,6 +2,7 @@ import type { FarmRecord, PushPayloadRecord } from "@/records";
 import { currentUserId, setDefaultFarm, store } from "@/store";
 import { fetchFarm } from "../api/farms";
 import { NOTIFICATON_TYPE as Code } from "../constants/pushCodes";
+import { withLoading } from "../feedback";
 import { NavigationServices, present } from "../navigation/NavigationServices";
 import { openMessageCategory } from "../openMessageCategory";
 import { openPolicy } from "../openPolicy";
@@ -47,7 +48,7 @@ const openTask: Tap = async ({ item_id, farm_plan_id, farm_id, target_user_id })
   if (!isPlainId(item_id) || !isPlainId(farm_plan_id) || !isPlainId(farm_id) || !isForThisUser()) return;
 
   // An owner's rights on a task count only while its farm is the current one.
-  const farm = await listedFarm(String(farm_id));
+  const farm = await withLoading(listedFarm(String(farm_id)));
   if (!isForThisUser()) return;
   if (farm) store.dispatch(setDefaultFarm(farm));
   present("TaskDetail", {

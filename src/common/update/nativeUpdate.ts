@@ -2,6 +2,7 @@ import type { UpdateManifestRecord } from "@/records";
 import { checkUpdateURL, iosAppId } from "../constants/build";
 import { systemAlert } from "../feedback";
 import { OS } from "../layout";
+import { markPlace } from "../navigation/markPlace";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
 import { compareVersion } from "../utils/version";
 import { AppUpdate } from "./AppUpdate";
@@ -54,8 +55,9 @@ export async function checkNativeUpdate(): Promise<{ needUpdate: boolean } | und
 
 /** The check that the user asks for: it offers any newer version, and also says when there is none. */
 export async function checkUpdateOnRequest(): Promise<void> {
+  const isStillHere = markPlace();
   const manifest = await readManifest();
-  if (!manifest) return;
+  if (!manifest || !isStillHere()) return;
   if (isNewer(manifest)) offer(manifest);
   else systemAlert("提示", "已是最新版本");
 }
