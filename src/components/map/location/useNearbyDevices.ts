@@ -5,6 +5,7 @@ import { devicesAround } from "@/common/geo/pointsAround";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { rowsOf } from "@/common/utils/values";
 import type { MapFeature, MapRegion } from "@/platform/map/types";
+import type { DevicePointRecord } from "@/records";
 import { deviceMarker, markerPart } from "../markers";
 import { collectionOf } from "../parts";
 
@@ -12,13 +13,12 @@ import { collectionOf } from "../parts";
 export function useNearbyDevices(visible: boolean, targetID?: string) {
   const [markers, setMarkers] = useState<MapFeature[]>([]);
   const known = useRef(new Set([String(targetID)]));
-  const missed = useRef<MapRegion>(undefined);
+  /** The view that the user has come to, until its devices are here. */
+  const wanted = useRef<MapRegion>(undefined);
   const data = useMemo(() => collectionOf(markers), [markers]);
 
-  const [update] = useInFlight(async (region: MapRegion) => {
-    const answer = await devicesAround(region);
-    missed.current = answer.code === 200 ? undefined : region;
-    const added = rowsOf(answer.data).flatMap((device) => {
+  const add = (devices: DevicePointRecord[]) => {
+    const added = devices.flatMap((device) => {
       const id = String(device.device_id);
       const at = toPoint(device.gps_x, device.gps_y);
       if (!at || known.current.has(id)) return [];
@@ -26,8 +26,24 @@ export function useNearbyDevices(visible: boolean, targetID?: string) {
       return [deviceMarker(device, at)];
     });
     if (added.length > 0) setMarkers((drawn) => [...drawn, ...added]);
+  };
+
+  // One request at a time: of the views that were passed while an answer travelled, only the newest is asked for.
+  const [catchUp] = useInFlight(async () => {
+    let asked: MapRegion | undefined;
+    while (wanted.current && wanted.current !== asked) {
+      asked = wanted.current;
+      const answer = await devicesAround(asked);
+      if (answer.code === 200 && wanted.current === asked) wanted.current = undefined;
+      add(rowsOf(answer.data));
+    }
   });
-  useAppEvent("connectionRestored", () => visible && missed.current && update(missed.current));
+  useAppEvent("connectionRestored", () => visible && catchUp());
+
+  const update = (region: MapRegion) => {
+    wanted.current = region;
+    return catchUp();
+  };
 
   return { part: markerPart({ source: "nearbySource", layer: "nearbyLayer", data, visible }), update };
 }
