@@ -135,6 +135,39 @@ test.describe("设备位置", () => {
     expect(searches).toEqual([SEARCHED.text]);
   });
 
+  test("a save finds the typed address first, and saves nothing when there is none", async ({ page, control }) => {
+    const saved = await openDevice(page);
+    await expect(address(page)).toHaveValue(START_ADDRESS);
+    await edit(page);
+    await refuseNextLookUp(control);
+    await address(page).fill("没有这个地方");
+    await pressFor(page, "保存", "没有找到您要的位置，请在地图上确认");
+    expect(await control.requests({ method: "PUT", path: SAVE_DEVICE })).toEqual([]);
+
+    await address(page).fill(SEARCHED.text);
+    await save(page);
+    await expect.poll(() => saved).toEqual([[near(SEARCHED.lng, 4), near(SEARCHED.lat, 4)]]);
+  });
+
+  test("the map stays where the user has moved it, and shows the devices there", async ({ page, control }) => {
+    const path = "/v1/device/distribution";
+    const views = async () => (await control.requests({ path })).map(({ query }) => Number(query.gps_x));
+    await openDevice(page);
+    const answer = await page.evaluateHandle(() => {
+      const waiting: PositionCallback[] = [];
+      navigator.geolocation.getCurrentPosition = (tell) => void waiting.push(tell);
+      return waiting;
+    });
+    await button(page, "定位").click();
+    await control.answer({ path, delay_ms: 1500 });
+    await button(page, "显示附近设备").click();
+    await panEast(page, 100);
+    await answer.evaluate((waiting, coords) => {
+      for (const tell of waiting) tell({ coords } as GeolocationPosition);
+    }, PHONE);
+    await expect.poll(views).toEqual([START.lng, pointsEast(100)]);
+  });
+
   test("the pin is in sight for editing after the map went to the phone, and the device has not moved", async ({
     page,
     control,

@@ -114,6 +114,19 @@ test.describe("知道手机在哪里", () => {
     await expect(page.getByText("电池节点9001")).toBeVisible();
   });
 
+  test("刚输完地址就按下一步，也绑在那个地址", async ({ page, control }) => {
+    await signInAtTools(page);
+    await openRoute(page, "QRCodeScanner");
+    await scan(page, "video");
+    await button(page, "下一步").click();
+    await expect(field(page, "请输入查找地址")).toHaveValue(/丰收路/);
+    await field(page, "请输入查找地址").fill("昌平");
+    await button(page, "下一步").click();
+    await expectToast(page, "添加成功!");
+    const [bind] = await binds(control);
+    expect([Number(bind?.gps_y), Number(bind?.gps_x)]).toEqual([expect.closeTo(116.41, 2), expect.closeTo(40.22, 2)]);
+  });
+
   test("跳过就用手机的位置，等的时候再按也只绑一次", async ({ page, control }) => {
     await signInAtTools(page);
     await openRoute(page, "QRCodeScanner");

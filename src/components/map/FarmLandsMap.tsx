@@ -9,7 +9,7 @@ import { useLandLayers } from "./useLandLayers";
 
 const MARGIN = 20;
 
-export interface FarmLandsMapProps extends Pick<SatelliteMapProps, "ref" | "onReady" | "onPress"> {
+export interface FarmLandsMapProps extends Pick<SatelliteMapProps, "ref" | "onReady" | "onPress" | "onUserMove"> {
   /** The same list as long as nothing has changed. */
   lands: readonly LandParcelRecord[];
   selectedId?: string;

@@ -21,6 +21,8 @@ export interface SatelliteMapProps
   minZoom?: number;
   /** Draws the phone's position above all parts. */
   showsUser?: boolean;
+  /** The user moves the map by hand: a place that is still being looked for must not take it from them. */
+  onUserMove?: () => void;
 }
 
 /** The map of every map screen. It fills its parent, and rests while another screen covers it. */
@@ -29,6 +31,8 @@ export function SatelliteMap({
   initial = DEFAULT_VIEW,
   minZoom = 4,
   showsUser = false,
+  onUserMove,
+  onRegionChanging,
   ...rest
 }: SatelliteMapProps) {
   const isFocused = useIsFocused();
@@ -46,6 +50,10 @@ export function SatelliteMap({
       initial={initial}
       minZoom={minZoom}
       maxZoom={19}
+      onRegionChanging={(byUser) => {
+        onRegionChanging?.(byUser);
+        if (byUser) onUserMove?.();
+      }}
       {...rest}
     />
   );

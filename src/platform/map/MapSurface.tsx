@@ -73,7 +73,7 @@ export function MapSurface(props: MapSurfaceProps) {
             void placeButtons();
           }}
           onPress={({ nativeEvent }) => props.onPress?.(nativeEvent.lngLat)}
-          onRegionIsChanging={() => props.onRegionChanging?.()}
+          onRegionIsChanging={({ nativeEvent }) => props.onRegionChanging?.(nativeEvent.userInteraction)}
           onRegionDidChange={({ nativeEvent }) => {
             const region = regionOf(nativeEvent);
             if (hasMoved(region)) props.onRegionChanged?.(region, nativeEvent.userInteraction);

@@ -81,7 +81,7 @@ export interface MapSurfaceProps {
   onReady?: () => void;
   /** A press that no pressable source takes. */
   onPress?: (position: LngLat) => void;
-  onRegionChanging?: () => void;
+  onRegionChanging?: (byUser: boolean) => void;
   /** At the end of every move that changed the centre or the zoom. */
   onRegionChanged?: (region: MapRegion, byUser: boolean) => void;
   ref?: Ref<MapHandle>;

@@ -1,6 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { locate } from "@/common/geo/places";
 import { useLatest } from "@/common/useLatest";
 import type { MapHandle, MapRegion } from "@/platform/map/types";
 import type { LngLat } from "@/records";
@@ -21,24 +20,23 @@ export interface LocationMapHandle {
 
 interface LocationMapProps {
   mode: (typeof MODE)[keyof typeof MODE];
-  /** Where the target stands. Without it the map starts at the phone's position, or else at the default view. */
+  /** Where the target stands. */
   location?: LngLat;
   /** Read once. */
   initZoom?: number;
   /** What is being placed; the device with this `id` is kept out of the nearby ones. */
   iconInfo: { type: "farm" | number; version?: number | null; id?: string };
   showsNearby?: boolean;
-  /** False where the user cannot place the target, or where the map's owner asks for the phone's position. */
-  locatesItself?: boolean;
   onLoaded?: () => void;
   /** In the editing mode: the user has tapped this position, or has moved it under the pin. */
   onLocationChanged?: (position: LngLat) => void;
+  onUserMove?: () => void;
   ref?: Ref<LocationMapHandle>;
 }
 
 /** The map on which one device or farm is shown as a marker, or placed with a pin. `usePlacement` drives it. */
 export function LocationMap(props: LocationMapProps) {
-  const { mode, location, initZoom = 18, iconInfo, showsNearby = false, locatesItself = true, onLoaded, ref } = props;
+  const { mode, location, initZoom = 18, iconInfo, showsNearby = false, onLoaded, onUserMove, ref } = props;
   const latest = useLatest(props);
   const editing = mode === MODE.EDITTING_MODE;
   const icon = getIconSymbol(iconInfo.type, iconInfo.version);
@@ -67,13 +65,6 @@ export function LocationMap(props: LocationMapProps) {
     if (showsNearby) void lookAround();
   }, [showsNearby]);
 
-  const onReady = async () => {
-    onLoaded?.();
-    const here = !location && locatesItself ? await locate() : undefined;
-    // The user may have chosen a place while the phone looked for its own.
-    if (here && !latest.current.location) await pin.centreOn(here, initial.zoom);
-  };
-
   const onPress = (position: LngLat) => {
     void pin.putOn(position);
     props.onLocationChanged?.(position);
@@ -95,7 +86,8 @@ export function LocationMap(props: LocationMapProps) {
           nearby.part,
         ]}
         showsUser
-        onReady={onReady}
+        onReady={onLoaded}
+        onUserMove={onUserMove}
         onPress={editing ? onPress : undefined}
         onRegionChanged={onRegionChanged}
       />

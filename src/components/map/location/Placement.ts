@@ -1,3 +1,4 @@
+import { toast } from "@/common/feedback";
 import { addressAt, findPlace, locate } from "@/common/geo/places";
 import { LatestRequest } from "@/common/loading/LatestRequest";
 import { type Observable, observable } from "@/common/observable";
@@ -22,7 +23,10 @@ export class Placement {
   private readonly addresses = new LatestRequest();
   private wishes = 0;
   private pause?: ReturnType<typeof setTimeout>;
-  private searching?: Promise<void>;
+  /** The address whose search waits for the end of the typing. */
+  private typed?: string;
+  /** What the user has asked for last, while it is being looked for; false when it cannot be found. */
+  private finding?: Promise<boolean>;
   private lookingUp?: Promise<void>;
 
   constructor(
@@ -63,6 +67,7 @@ export class Placement {
     this.change({ address });
     if (searchAfter === undefined) return;
     this.dropWishes();
+    this.typed = address;
     this.pause = setTimeout(() => this.search(address), searchAfter);
   }
 
@@ -70,36 +75,58 @@ export class Placement {
   search(address: string): void {
     if (!address.trim()) return;
     this.type(address);
-    const finding = findPlace(address).then(({ data }) => data);
-    this.searching = this.moveWhenFound(finding, (location) => this.change({ location }));
+    const place = findPlace(address).then(({ data }) => data);
+    this.finding = this.moveWhenFound(place, (location) => this.change({ location }));
+  }
+
+  /** A map that opens begins at the phone. Nobody has asked for that, so nothing waits for it. */
+  beginAtUser({ chooses = false } = {}): void {
+    void this.moveWhenFound(locate(), (here) => chooses && this.choose(here));
   }
 
   /** Moves the map to the phone, and with `chooses` the target too. */
-  goToUser({ chooses }: { chooses: boolean }): Promise<void> {
-    return this.moveWhenFound(locate(), (here) => chooses && this.choose(here));
+  goToUser({ chooses }: { chooses: boolean }): void {
+    this.finding = this.moveWhenFound(locate(), (here) => chooses && this.choose(here));
   }
 
   /** Gives up the searches and the locating that have not been answered yet. */
   dropWishes(): void {
     clearTimeout(this.pause);
     this.wishes++;
-    this.searching = undefined;
+    this.typed = undefined;
+    this.finding = undefined;
   }
 
-  /** The place, once a running search and the address of the last choice have come. */
-  async settled(): Promise<Place> {
-    await this.searching;
+  /**
+   * The place, once all that the user has asked for is found: a typed address is searched at once, without its pause.
+   * When it cannot be found they are told, and nothing is given: the map still shows another place.
+   */
+  async located(): Promise<Place | undefined> {
+    if (this.typed !== undefined) this.search(this.typed);
+    const found = await this.finding;
+    // Whoever goes on all the same takes the place that the map shows.
+    this.dropWishes();
+    if (found !== false) return this.place.get();
+    toast("没有找到您要的位置，请在地图上确认");
+  }
+
+  /** Like `located`, and with the address of the place. */
+  async settled(): Promise<Place | undefined> {
+    if (!(await this.located())) return;
     await this.lookingUp;
     return this.place.get();
   }
 
-  private async moveWhenFound(finding: Promise<LngLat | undefined>, take: (position: LngLat) => void) {
+  /** False when there is no such place; one that has come too late counts as found. */
+  private async moveWhenFound(place: Promise<LngLat | undefined>, take: (position: LngLat) => void): Promise<boolean> {
     this.dropWishes();
     const wish = this.wishes;
-    const position = await finding;
-    if (!position || wish !== this.wishes) return;
+    const position = await place;
+    if (wish !== this.wishes) return true;
+    if (!position) return false;
     take(position);
     this.moveMap(position);
+    return true;
   }
 
   private dropLookUp() {

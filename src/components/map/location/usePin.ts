@@ -30,9 +30,9 @@ export function usePin(map: RefObject<MapHandle | null>, start: LngLat) {
   };
 
   /** Moves the camera to a position, and then the pin. */
-  async function centreOn(center: LngLat, zoom?: number) {
+  async function centreOn(center: LngLat) {
     ownMoves.current++;
-    await map.current?.moveCamera(zoom === undefined ? { center } : { center, zoom });
+    await map.current?.moveCamera({ center });
     ownMoves.current--;
     stand(center, MIDDLE);
   }

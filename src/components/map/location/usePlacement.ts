@@ -15,6 +15,11 @@ export function usePlacement(start: Place, options: PlacementOptions = {}) {
     return () => placement.stop();
   }, [placement]);
 
-  const map = { ref, location, onLocationChanged: (position: LngLat) => placement.choose(position) };
+  const map = {
+    ref,
+    location,
+    onLocationChanged: (position: LngLat) => placement.choose(position),
+    onUserMove: () => placement.dropWishes(),
+  };
   return { placement, location, address, map };
 }

@@ -30,7 +30,7 @@ export function driveCamera(map: MapLibreMap, props: () => MapSurfaceProps) {
   }
 
   const hasMoved = moveDetector(region());
-  map.on("move", () => props().onRegionChanging?.());
+  map.on("move", ({ originalEvent }) => props().onRegionChanging?.(originalEvent !== undefined));
   map.on("moveend", ({ originalEvent }) => {
     if (!isReplacingMove && hasMoved(region())) props().onRegionChanged?.(region(), originalEvent !== undefined);
   });

@@ -78,6 +78,7 @@ export function Discovery() {
           filter={predicate}
           selection={selection}
           onMapLoaded={() => camera.start(afterTips())}
+          onUserMove={camera.stay}
           onMoved={() => setMoves((count) => Math.min(count + 1, MOVES_BEFORE_TIP))}
         />
         <MapDock

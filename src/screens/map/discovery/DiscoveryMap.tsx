@@ -20,11 +20,12 @@ interface DiscoveryMapProps {
   filter?: MapFilter;
   selection: Selection;
   onMapLoaded: () => void;
+  onUserMove: () => void;
   onMoved: () => void;
 }
 
 /** The map of the tab: lands, the points of a region or around the view, and the selected one above them. */
-export function DiscoveryMap({ map, region, filter, selection, onMapLoaded, onMoved }: DiscoveryMapProps) {
+export function DiscoveryMap({ map, region, filter, selection, onMapLoaded, onUserMove, onMoved }: DiscoveryMapProps) {
   const global = useGlobalPoints(map);
   const globalPoints = useObservable(global.drawn);
   const regionPoints = useRegionPoints(region);
@@ -91,6 +92,7 @@ export function DiscoveryMap({ map, region, filter, selection, onMapLoaded, onMo
       showsUser
       onReady={load}
       onPress={selection.closeCard}
+      onUserMove={onUserMove}
       onRegionChanging={() => global.noteMove()}
       onRegionChanged={followView}
     />

@@ -133,6 +133,7 @@ export function DigitalFarm() {
         pin={newFarm.pin}
         drawing={drawing}
         onReady={onMapLoaded}
+        onUserMove={camera.stay}
         onPress={onMapPress}
         onFeaturePress={focus.pick}
         onWarningPress={openLandWarnings}

@@ -8,7 +8,7 @@ import { MapHeader } from "../MapHeader";
 export function FarmLocationEdit() {
   const { farmInfo, callback } = useParams("FarmLocationEdit");
   const { close } = useNav();
-  const { placement, address, map } = usePlacement({
+  const { placement, location, address, map } = usePlacement({
     location: toPoint(farmInfo.gpsx, farmInfo.gpsy),
     address: farmInfo.address ?? null,
   });
@@ -16,6 +16,7 @@ export function FarmLocationEdit() {
   const save = async () => {
     // Or a new point would leave with the address of the one before.
     const place = await withLoading(placement.settled());
+    if (!place) return;
     if (!place.location) return toast(NO_PLACE_CHOSEN);
     const [gpsx, gpsy] = place.location;
     callback?.({ address: place.address, gpsx, gpsy });
@@ -34,7 +35,12 @@ export function FarmLocationEdit() {
           onSubmit: (text) => placement.search(text),
         }}
       />
-      <LocationMap {...map} mode={MODE.EDITTING_MODE} iconInfo={{ type: "farm" }} />
+      <LocationMap
+        {...map}
+        mode={MODE.EDITTING_MODE}
+        iconInfo={{ type: "farm" }}
+        onLoaded={() => !location && placement.beginAtUser()}
+      />
       <MapDock buttons={[locateButton(() => placement.goToUser({ chooses: true }), "MapLocBtn")]} />
     </ThemeBackgroundContainer>
   );

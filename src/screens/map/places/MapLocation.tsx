@@ -13,6 +13,7 @@ import {
   toast,
   toPoint,
   useParams,
+  withLoading,
   write,
 } from "@/common";
 import { Input, NavButton, Page } from "@/components";
@@ -40,13 +41,20 @@ export function MapLocation() {
   const whenReady = (action: () => unknown) => () => (isMapReady ? action() : message("地图准备中"));
 
   const save = async () => {
+    const place = await withLoading(placement.located());
+    if (!place) return;
+    const { location } = place;
     if (!location) return toast(NO_PLACE_CHOSEN);
-    placement.dropWishes();
     if (!(await write(moveDevice(info, location), { success: "保存成功", fallback: "保存失败" }))) return;
     // The map may have glided on while the request was under way.
     if (placement.place.get().location !== location) placement.choose(location);
     setEditing(false);
     callback?.(...location);
+  };
+
+  const onMapLoaded = () => {
+    setMapReady(true);
+    if (editable && !location) placement.beginAtUser();
   };
 
   const toggleAround = whenReady(() => setShowAround(!showAround));
@@ -75,8 +83,7 @@ export function MapLocation() {
           mode={editing ? MODE.EDITTING_MODE : MODE.NORMAL}
           iconInfo={{ id: info.device_id, type: Number(info.device_type), version: info.version }}
           showsNearby={showAround}
-          locatesItself={Boolean(editable)}
-          onLoaded={() => setMapReady(true)}
+          onLoaded={onMapLoaded}
         />
         <MapDock
           buttons={[

@@ -43,7 +43,7 @@ function useSkip(confirm: (place: LngLat) => void) {
 export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) {
   const [isMapReady, setMapReady] = useState(false);
   const [showAround, setShowAround] = useState(false);
-  const { placement, location, address, map } = usePlacement({ address: "" }, { keepsAddress: true });
+  const { placement, address, map } = usePlacement({ address: "" }, { keepsAddress: true });
   const device = dialog.subject;
 
   const leave = (then: () => void) => {
@@ -55,10 +55,15 @@ export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) 
   };
   const confirm = (place: LngLat) => leave(() => device && onLocationConfirm(device, place));
   const skip = useSkip(confirm);
+  const next = async () => {
+    const place = await withLoading(placement.located());
+    if (place?.location) confirm(place.location);
+    else if (place) await skip();
+  };
 
   const onMapLoaded = () => {
     setMapReady(true);
-    void placement.goToUser({ chooses: true });
+    placement.beginAtUser({ chooses: true });
   };
   const onAroundPress = () => (isMapReady ? setShowAround(!showAround) : message("地图准备中"));
 
@@ -73,7 +78,6 @@ export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) 
             mode={MODE.EDITTING_MODE}
             iconInfo={{ id: device.device_id, type: device.device_type, version: device.version }}
             showsNearby={showAround}
-            locatesItself={false}
             onLoaded={onMapLoaded}
           />
           <MapDock aboveBar buttons={[{ ...nearbyButton(showAround, onAroundPress), resting: !isMapReady }]} />
@@ -86,7 +90,7 @@ export function MapModal({ dialog, onClose, onLocationConfirm }: MapModalProps) 
           />
           <View style={styles.buttons}>
             <Button title="跳过" kind="plain" onPress={() => void skip()} style={styles.button} />
-            <Button title="下一步" onPress={() => (location ? confirm(location) : void skip())} style={styles.button} />
+            <Button title="下一步" onPress={next} style={styles.button} />
           </View>
         </View>
       </DialogCard>

@@ -42,7 +42,13 @@ export function AreaMeasure() {
         right={<NavButton label="测算" bold onPress={measure} />}
         search={{ placeholder: "输入地址查找位置", onSubmit: search }}
       />
-      <SatelliteMap ref={camera.map} parts={[drawing.part, labels]} onReady={start} onPress={addCorner} />
+      <SatelliteMap
+        ref={camera.map}
+        parts={[drawing.part, labels]}
+        onReady={start}
+        onUserMove={camera.stay}
+        onPress={addCorner}
+      />
       <MapDock buttons={[...drawingButtons(drawing), locateButton(camera.goToUser)]} />
       <Dialog {...result.frame} label="计算结果" closeOnMask>
         <ResultBox key={result.turn} squareMetres={result.subject ?? 0} onClose={result.leave} />
