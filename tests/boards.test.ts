@@ -6,8 +6,10 @@ import {
   expect,
   expectToast,
   field,
+  openRoute,
   radio,
   signIn,
+  signInAtTools,
   tab,
   test,
   turnWheel,
@@ -97,6 +99,16 @@ test("只搜到一块看板也能删；农场的最后一块不能删", async ({
   await button(page, "返回").click();
   await expect(boardTabs(page)).toHaveText(["统计"]);
   expect(await control.count(`${BOARDS}/F1/B3`, "DELETE")).toBe(0);
+});
+
+test("第一次没加载出来，也知道农场还有别的看板", async ({ page, control }) => {
+  await signInAtTools(page);
+  await control.answer({ path: `${BOARDS}/list/F1`, body: { code: 500, msg: "服务繁忙" } });
+  await openRoute(page, "BoardManager");
+  await expect(button(page, "重试")).toBeVisible();
+  await search(page, "综");
+  await button(page, "删除 综合").click();
+  await expect(question(page)).toContainText("是否删除此看板");
 });
 
 test("员工只能改自己建的看板", async ({ page, control }) => {

@@ -25,7 +25,9 @@ export function BoardManager() {
   const edit = (boardInfo: BoardRecord) => navigate("BoardEditor", { mode: "EDIT", boardInfo, callback: afterChange });
 
   const remove = async ({ id }: BoardRecord) => {
-    if (boards.hasOnlyOne()) return alert("提示", "至少得保留一个看板");
+    const count = await boards.count();
+    if (count === undefined) return;
+    if (count <= 1) return alert("提示", "至少得保留一个看板");
     if (!(await confirm("是否删除此看板"))) return;
     if (await write(delBoard(farmID, id))) boards.remove(id);
     afterChange();

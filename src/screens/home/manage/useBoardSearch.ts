@@ -1,11 +1,12 @@
 import { useRef } from "react";
-import { useLoad, withLoading } from "@/common";
+import { read, useLoad, withLoading } from "@/common";
 import { listBoards } from "../board/requests";
 
 /** The boards of a farm that the last search found. After a failed search the rows before it stay. */
 export function useBoardSearch(farmID: string) {
   const keyword = useRef("");
-  const countOfAll = useRef(0);
+  /** Unknown before a load of all boards has succeeded, and after a deletion. */
+  const countOfAll = useRef<number>(undefined);
 
   const load = useLoad(
     async () => {
@@ -25,11 +26,15 @@ export function useBoardSearch(farmID: string) {
       keyword.current = text;
       return withLoading(load.reload());
     },
-    /** Whether the farm has just one board, however few a search shows. */
-    hasOnlyOne: () => Math.max(countOfAll.current, rows.length) <= 1,
+    /** How many boards the farm has, however few a search shows. Nothing when that can't be learnt, which is told. */
+    async count() {
+      const all = countOfAll.current === undefined && (await read(listBoards(farmID)));
+      if (all) countOfAll.current = all.data.length;
+      return countOfAll.current;
+    },
     /** Takes out a board that the server has deleted. */
     remove(id: string) {
-      countOfAll.current--;
+      countOfAll.current = undefined;
       load.update((boards) => boards.filter((board) => board.id !== id));
     },
   };
