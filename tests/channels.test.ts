@@ -80,7 +80,16 @@ test("创建、搜索加入、置顶、退出和删除频道", async ({ page, co
   await expect(button(page, "青禾种植交流").getByRole("img", { name: "未读" })).toBeVisible();
   await sayAs(control, "1", "C2", "这就去关棚");
   await expect(button(page, "青禾种植交流")).toContainText("小禾: 这就去关棚");
-  await expect(button(page, "青禾种植交流").getByRole("img", { name: "未读" })).toBeHidden();
+  const unread = button(page, "青禾种植交流").getByRole("img", { name: "未读" });
+  await expect(unread).toBeHidden();
+  await sayAs(control, "8", "C2", "雨停了");
+  await expect(unread).toBeVisible();
+  await button(page, "青禾种植交流").tap();
+  await sayAs(control, "8", "C2", "棚可以开了");
+  await expect(shown(page, "棚可以开了")).toBeVisible();
+  await button(page, "返回").tap();
+  await expect(button(page, "青禾种植交流")).toContainText("棚可以开了");
+  await expect(unread).toBeHidden();
 
   await loseSocket(control);
   await swipeAndPress(page, "采摘安排", "删除");

@@ -1,5 +1,15 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { confirm, navigate, SocketServices, toast, useAppEvent, usePagedList, write, writeOrAsk } from "@/common";
+import {
+  confirm,
+  navigate,
+  SocketServices,
+  toast,
+  useAppEvent,
+  usePagedList,
+  useReturn,
+  write,
+  writeOrAsk,
+} from "@/common";
 import type { ChannelRecord } from "@/records";
 import { currentUserId } from "@/store";
 import { CREATOR, MEMBER } from "./owner";
@@ -31,6 +41,12 @@ export function useChannels() {
   const passOn = useEffectEvent(() => entered && updateOpenChannel(entered));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screens above show nothing else of it
   useEffect(() => passOn(), [entered?.name, entered?.is_top]);
+
+  // What was said while the room stood open has been read there, and the server may have counted it as unread.
+  useReturn(() => {
+    if (enteredID) list.update(enteredID, { unread_count: 0 });
+    setEnteredID(undefined);
+  });
 
   const enter = (channel: ListedChannel) => {
     setEnteredID(channel.id);
