@@ -99,6 +99,17 @@ test("地图上的点在断网和重启后还在，换了用户就没有了", as
   await expectMarkers(page, "农场 F6");
 });
 
+test("在别的页面时换了地方的设备，回到地图就在新的地方", async ({ page, control }) => {
+  const bottomTab = (name: string) => page.getByRole("tab", { name, exact: true });
+  await openMap(page, control);
+  await bottomTab("工具").click();
+  await control.clearAnswers();
+  const moved = { ...MONITOR, name: "新棚监测仪" };
+  await control.answer({ path: DEVICES, body: { code: 200, data: [moved] }, times: null });
+  await bottomTab("地图").click();
+  await expectMarkers(page, "农场 河湾新农场", "设备 新棚监测仪");
+});
+
 test("清除缓存后，地图上的点也没有了", async ({ page, control }) => {
   await openMap(page, control);
   await openRoute(page, "Settings");

@@ -1,5 +1,5 @@
 import { type RefObject, useMemo, useRef } from "react";
-import { useLatest, useObservable } from "@/common";
+import { useLatest, useObservable, useReturn } from "@/common";
 import { type MapFilter, type MapHandle, type MapRegion, SatelliteMap, useLandLayers } from "@/components/map";
 import type { DevicePointRecord } from "@/records";
 import { selectedLabel } from "../controls";
@@ -34,12 +34,19 @@ export function DiscoveryMap({ map, region, filter, selection, onMapLoaded, onUs
   const markedPoints = useMemo(() => addPoints(NO_POINTS, marked ? [marked] : []), [marked]);
   const views = useRef(0);
 
-  const load = async () => {
-    onMapLoaded();
-    await global.restore();
+  const refreshView = async () => {
     const view = await map.current?.region();
     if (view) await global.update(view);
   };
+
+  const load = async () => {
+    onMapLoaded();
+    await global.restore();
+    await refreshView();
+  };
+
+  // On another screen a farm may have been made, or a device moved.
+  useReturn(refreshView);
 
   const devicesInView = async (): Promise<DevicePointRecord[]> => {
     const features = (await map.current?.visible([GLOBAL_LAYER, REGION_LAYER])) ?? [];
