@@ -49,6 +49,11 @@ test("扫新网关的标签，起好名字绑定，再给它配网；密码不�
   await expect(button(page, "序列号 SN24049001")).toBeVisible();
   await expect(page.getByText("软件版本")).toHaveCount(0);
   await field(page, "设备名称").fill("1号棚#2");
+  await control.answer({ path: "/v1/device/config/bind/**", body: { code: 500, msg: "服务繁忙" } });
+  await button(page, "确认").click();
+  await expectToast(page, "服务繁忙");
+  await scanUntil(page, "gateway-2", "网关基本信息");
+  await expect(field(page, "设备名称")).toHaveValue("1号棚#2");
   await button(page, "确认").click();
 
   await page.getByText("Wi-Fi密码:").click();

@@ -17,27 +17,39 @@ interface DeviceInfoModalProps {
 /** Shows what is known of a scanned device, and lets the user name it. */
 export function DeviceInfoModal({ dialog, onClose, onSave, onNext }: DeviceInfoModalProps) {
   useDictionaries();
+  // A refused device is scanned once more, and then has the name that was typed for it.
+  const [named, setNamed] = useState<ScannedDeviceRecord>();
   const device = dialog.subject;
   if (!device) return null;
 
   const title = `${Utils.getDeviceTypeName(device.device_type)}基本信息`;
   const close = () => dialog.answer(onClose);
-  const goOn = (device_name: string) =>
-    dialog.leave(() => (needsPlace(device) ? onNext : onSave)({ ...device, device_name }));
+  const goOn = (device_name: string) => {
+    const answer = { ...device, device_name };
+    setNamed(answer);
+    dialog.leave(() => (needsPlace(device) ? onNext : onSave)(answer));
+  };
+  const typedName = named?.device_id === device.device_id ? named.device_name : undefined;
   const emblem = <DeviceBadge type={device.device_type} version={device.version} online />;
 
   return (
     <Dialog {...dialog.frame} label={title} onCloseRequest={close}>
       <DialogCard title={title} emblem={emblem} onClose={close}>
-        <DeviceForm key={dialog.turn} device={device} onDone={goOn} />
+        <DeviceForm key={dialog.turn} device={device} typedName={typedName} onDone={goOn} />
       </DialogCard>
     </Dialog>
   );
 }
 
-function DeviceForm({ device, onDone }: { device: ScannedDeviceRecord; onDone: (name: string) => void }) {
+interface DeviceFormProps {
+  device: ScannedDeviceRecord;
+  typedName?: string;
+  onDone: (name: string) => void;
+}
+
+function DeviceForm({ device, typedName, onDone }: DeviceFormProps) {
   const styles = useStyles();
-  const [name, setName] = useState(String(device.name || device.device_id || ""));
+  const [name, setName] = useState(typedName ?? String(device.name || device.device_id || ""));
   const identity = filled({ 编号: device.device_id, 序列号: device.sn });
   const make = filled({ 型号: device.model_id, 软件版本: device.software_version, 硬件版本: device.hardware_version });
 
