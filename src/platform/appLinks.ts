@@ -1,6 +1,6 @@
 import { Linking } from "react-native";
 
-/** The link that started the app, if any. In the browser it is the address of the page. */
+/** The link that started the app, if any. */
 export const getStartLink = (): Promise<string | null> => Linking.getInitialURL().catch(() => null);
 
 /** Reports each link that arrives while the app runs, until the returned function is called. */
