@@ -16,6 +16,7 @@ import {
 } from "./support";
 
 const BUSY = { code: 500, msg: "服务繁忙" };
+const UNITS = "/v1/common/unit";
 const OWN_FARM = { farmID: "F1", owner: 1 };
 
 const box = (page: Page, name: string) => page.getByRole("checkbox").and(page.getByTestId(name));
@@ -70,6 +71,7 @@ test("添加一种作物，再把它删掉", async ({ page, control }) => {
   await expect(page.getByText("已加载完毕")).toBeVisible();
   await button(page, "水果 - 鲜果类 - 迷你沙果").click();
   await field(page, "作物售价").fill("12.5");
+  expect(await control.count(UNITS)).toBe(0);
   await button(page, "售价单位 请选择").click();
   await expect(button(page, "斤")).toBeVisible();
   await expect(button(page, "元/千克")).toHaveCount(0);

@@ -8,6 +8,8 @@ export interface LoadOptions {
   query?: unknown;
   /** Nothing is asked while this is false. */
   enabled?: boolean;
+  /** Asked for by the first `reload`, such as that of `useWhenLoaded`, and not before. Until then it counts as loading. */
+  onFirstUse?: boolean;
   /**
    * Pushes or writes change it: it is loaded again when a push may have been missed, or a write's answer.
    * "writes" is for the latter alone, so that a gap in the line takes no reader back to the first page.
@@ -35,7 +37,7 @@ interface Loader {
  */
 export function useKeyedLoader<Kind extends Loader>(
   create: (report: (error: string) => void) => Kind,
-  { query, enabled = true, live, onError = toast }: LoadOptions,
+  { query, enabled = true, onFirstUse = false, live, onError = toast }: LoadOptions,
 ) {
   const latestOnError = useLatest(onError);
   const report = (error: string) => latestOnError.current(error);
@@ -44,9 +46,9 @@ export function useKeyedLoader<Kind extends Loader>(
   const active = useLatest(enabled ? loader : undefined);
 
   useEffect(() => {
-    if (enabled) void loader.reload();
+    if (enabled && !onFirstUse) void loader.reload();
     return () => loader.cancel();
-  }, [loader, enabled]);
+  }, [loader, enabled, onFirstUse]);
 
   // Nobody has asked for this, and its failure would hide that of the write.
   const catchUp = () => active.current?.reload(true);

@@ -2,9 +2,9 @@ import { Keyboard } from "react-native";
 import { Constants, chooseOne, fetchUnits, toast, Utils, useLoad, useWhenLoaded } from "@/common";
 import type { UnitRecord } from "@/records";
 
-/** The units of area, and the press that offers them on a wheel. */
-export function useAreaUnits(onChoose: (unit: UnitRecord) => void) {
-  const load = useLoad(() => fetchUnits(Constants.AREA_UNIT_TYPE));
+/** The press that offers the units of area on a wheel, and the units once they have come. */
+export function useAreaUnits(onChoose: (unit: UnitRecord) => void, onFirstUse = true) {
+  const load = useLoad(() => fetchUnits(Constants.AREA_UNIT_TYPE), { onFirstUse });
   const units = Utils.rowsOf(load.data);
 
   const chooseUnit = useWhenLoaded(load, () => {

@@ -28,7 +28,7 @@ export function AddCrop() {
   const [changes, setChanges] = useState<Partial<BrandRecord>>({});
   const crop = { ...stored.data, ...changes };
   const pictures = useUploads(picturesOf(crop));
-  const priceUnits = useLoad(fetchPriceUnits);
+  const priceUnits = useLoad(fetchPriceUnits, { onFirstUse: true });
 
   const change = (fields: Partial<BrandRecord>) => setChanges((before) => ({ ...before, ...fields }));
 

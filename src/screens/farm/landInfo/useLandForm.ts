@@ -11,7 +11,7 @@ export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
   const isNew = mode === "add";
   const { land_parcel_id, farm_id, farm_name } = landInfo;
   const newest = useLoad(() => withLoading(fetchLand(land_parcel_id)), { enabled: !isNew });
-  const { units, chooseUnit } = useAreaUnits((unit) => change(areaIn(land, unit)));
+  const { units, chooseUnit } = useAreaUnits((unit) => change(areaIn(land, unit)), !isNew);
   const [changes, setChanges] = useState<Partial<LandForm>>({});
 
   const given: LandForm = { color: NEW_LAND_COLOR, ...landInfo };
