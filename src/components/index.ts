@@ -111,6 +111,7 @@ export { EmptyTip } from "./states/EmptyTip";
 export { DeviceStatus, LatestValue } from "./states/LatestValue";
 export { LoadFailed } from "./states/LoadFailed";
 export { LoadState } from "./states/LoadState";
+export { MissingFarm } from "./states/MissingFarm";
 export { Spinner } from "./states/Spinner";
 export { StateTag } from "./states/StateTag";
 export { DashLineBox } from "./surfaces/DashLineBox";

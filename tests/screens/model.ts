@@ -49,6 +49,7 @@ export const model: Row[] = [
     shows: "干筋阶段",
   }),
   row("BarnEditor", { variant: "new", shows: "请添加烤房上层设备" }),
+  row("BarnEditor", { variant: "no farm", user: 3, shows: "无农场数据" }),
   row("BarnEditor", { params: { id: "H1" }, shows: "电池节点31" }),
   row("BarnDeviceSelect", { params: { callback }, shows: "示范棚节点" }),
   row("BarnLog", { params: { barnInfo: barn("H4", "四号烤房") }, shows: "烘烤时长：188h" }),

@@ -31,7 +31,7 @@ test("barns without a start come last in both orders", () => {
 
 test("a device is in a layer once, but may be in two layers", () => {
   const devices = (...ids: string[]) => ids.map((device_id) => ({ device_id, device_type: 5, device_name: "" }));
-  let form = withDevices(newBarnForm(), 0, devices("a"));
+  let form = withDevices(newBarnForm("F1"), 0, devices("a"));
   form = withDevices(form, 0, devices("b", "a"));
   form = withDevices(form, 2, devices("a"));
   expect(form.layer_list.map(({ device_list }) => device_list.map(({ device_id }) => device_id).join())).toEqual([

@@ -7,6 +7,7 @@ import {
   Block,
   Button,
   LoadState,
+  MissingFarm,
   Page,
 } from "@/components";
 import { useAppSelector } from "@/store";
@@ -15,13 +16,20 @@ import { fetchBarn } from "../requests";
 import { BarnLayerDeviceBlock } from "./BarnLayerDeviceBlock";
 import { type BarnForm, formOfBarn, newBarnForm, withDevices, withoutDevice } from "./barnForm";
 
+const CREATE_TITLE = "创建烤房";
 const CHANGE_TITLE = "修改烤房信息";
 
 /** Creates a barn on the current farm, or changes one. */
 export function BarnEditor() {
   const { id } = useParams("BarnEditor");
   const farmID = useAppSelector((state) => state.defaultFarm.id);
-  return id ? <ExistingBarn id={id} /> : <Editor title="创建烤房" initial={newBarnForm(farmID)} />;
+  if (id) return <ExistingBarn id={id} />;
+  if (farmID) return <Editor title={CREATE_TITLE} initial={newBarnForm(farmID)} />;
+  return (
+    <Page title={CREATE_TITLE}>
+      <MissingFarm />
+    </Page>
+  );
 }
 
 /** There is no form, and so nothing to save, until the detail has come: saving an empty one would unbind every device. */

@@ -13,7 +13,7 @@ export interface BarnForm {
 
 const NEW_LAYERS = ["上层设备", "中层设备", "下层设备"];
 
-export const newBarnForm = (farm_id = ""): BarnForm => ({
+export const newBarnForm = (farm_id: string): BarnForm => ({
   farm_id,
   layer_list: NEW_LAYERS.map((layer_name, order_value) => ({ layer_name, order_value, device_list: [] })),
   room_desc: "",
