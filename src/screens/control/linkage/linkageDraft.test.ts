@@ -10,16 +10,16 @@ const draft = draftOf({
   control_device_list: ['{"device_id":"A","name":"风机"}', "{broken", "null", '{"name":"无号"}', '{"device_id":"B"}'],
   collection_device_list: [
     { device_id: "C", device_type: 5, device_name: "东棚", collection_data_type_list: [4, 1] },
-    { device_id: "D", device_type: 1, device_name: "西棚", collection_data_type_list: [2, 4] },
+    { device_id: "D", device_type: 1, device_name: null, collection_data_type_list: [2, 4] },
   ],
   threshold_list: [heat],
 });
 
-test("a rule goes back with ids and without its data types; what cannot be read is left out", () => {
+test("a rule goes back with ids and shown names, and without its data types; what cannot be read is left out", () => {
   expect(bodyOf(draft)).toEqual({
     collection_device_list: [
       { device_id: "C", device_type: 5, device_name: "东棚" },
-      { device_id: "D", device_type: 1, device_name: "西棚" },
+      { device_id: "D", device_type: 1, device_name: "设备" },
     ],
     control_device_list: ["A", "B"],
     last_time: 60,

@@ -1,4 +1,5 @@
 import { Utils } from "@/common";
+import { deviceName } from "@/components";
 import type { LinkageDeviceRecord, LinkageRecord, ValueThresholdRecord } from "@/records";
 
 export type NamedDevice = Pick<LinkageDeviceRecord, "device_id" | "name">;
@@ -31,10 +32,10 @@ export function draftOf(rule?: LinkageRecord): LinkageDraft {
 
 /** The draft as the server takes it. */
 export const bodyOf = (draft: LinkageDraft) => ({
-  collection_device_list: draft.collectDevices.map(({ device_id, device_type, name }) => ({
-    device_id,
-    device_type,
-    device_name: name,
+  collection_device_list: draft.collectDevices.map((device) => ({
+    device_id: device.device_id,
+    device_type: device.device_type,
+    device_name: deviceName(device),
   })),
   control_device_list: draft.controlDevices.map(({ device_id }) => device_id),
   last_time: draft.duration,

@@ -21,7 +21,9 @@ export function NavBar({ title, overPhoto, onRight }: NavBarProps) {
       <Nav
         look={overPhoto ? "over" : "plain"}
         title={title}
-        right={onRight && <NavButton label="分享设备" icon="NavMoreIcon2" onPress={onRight} />}
+        right={
+          onRight && <NavButton label="分享设备" icon={overPhoto ? "NavMoreIcon" : "NavMoreIcon2"} onPress={onRight} />
+        }
       />
     </View>
   );
