@@ -102,8 +102,9 @@ test("列表按时长排序；从卡片开烤后卡片留在原处；管理时�
   await expect(button(page, "四号烤房")).toContainText("变黄阶段");
   await order("一二三四五");
   await button(page, /^烘烤时长/).tap();
+  await order("三二一四五");
   await button(page, /^烘烤时长/).tap();
-  await expect(barnNames(page).first()).toHaveText("四号烤房");
+  await order("四一二三五");
 
   await chooseInMenu(page, "管理烤房");
   await button(page, "删除五号烤房").tap();

@@ -1,10 +1,10 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
 import { type ReactElement, type ReactNode, useCallback, useMemo } from "react";
-import { StyleSheet, View, type ViewProps } from "react-native";
+import { StyleSheet } from "react-native";
 import { safePaddingBottom, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
-import { useLatest } from "@/common/useLatest";
 import { LoadState } from "../states/LoadState";
+import { ListCell } from "./ListCell";
 import { ListFooter } from "./ListFooter";
 import { ListLine } from "./ListLine";
 import { type Line, linesOf } from "./lines";
@@ -93,15 +93,6 @@ export function PagedList<Row>({
       )}
     </PullBox>
   );
-}
-
-/**
- * The box of one row. A browser reports its size a moment late, to the handler it had before. If the list has lost rows
- * meanwhile, that handler names a place beyond the end, and the list library throws.
- */
-function ListCell({ onLayout, index: _, ...box }: ViewProps & { index: number }) {
-  const latest = useLatest(onLayout);
-  return <View {...box} onLayout={(event) => latest.current?.(event)} />;
 }
 
 const styles = StyleSheet.create({

@@ -6,6 +6,7 @@ import type { ChatEntry } from "@/common/loading/ChatLoader";
 import type { Chat } from "@/common/loading/useChat";
 import { useLatest } from "@/common/useLatest";
 import { Text } from "../../base/Text";
+import { ListCell } from "../../list/ListCell";
 import { LoadState } from "../../states/LoadState";
 import { Spinner } from "../../states/Spinner";
 import { ShadowBox } from "../../surfaces/ShadowBox";
@@ -67,6 +68,7 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
         // Cells are reused; the key keeps one message's state, such as a picture's size, from passing to the next.
         <View key={item.key}>{renderItem(item.message, chat.entries[index - 1]?.message)}</View>
       )}
+      CellRendererComponent={ListCell}
       maintainVisibleContentPosition={FOLLOW_END}
       onStartReached={chat.loadOlder}
       onStartReachedThreshold={NEAR_TOP}
