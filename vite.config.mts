@@ -86,8 +86,8 @@ export default defineConfig(({ mode }) => {
     // Else it lists every picture, and warns of the libraries' own ways.
     logLevel: "error",
     build: {
-      // Small pictures would be written into the first script.
-      assetsInlineLimit: 0,
+      // Small pictures would be written into the first script. The back arrow is: it must also be there without a signal.
+      assetsInlineLimit: (file) => file.endsWith("/nav_back_icon.png"),
       // expo-modules-core imports four types as if they were values.
       rolldownOptions: { shimMissingExports: true },
     },

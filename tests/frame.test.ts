@@ -2,9 +2,12 @@ import type { Page } from "@playwright/test";
 import {
   button,
   expect,
+  heading,
+  openDevice,
   openRoute,
   openSignIn,
   openWithStoredSession,
+  passGuide,
   signIn,
   signInAtTools,
   switchAway,
@@ -97,10 +100,23 @@ for (const [way, goBack] of Object.entries({
   });
 }
 
+test("链接打开的设备，刷新页面后不再打开", async ({ page }) => {
+  await openDevice(page, "D010001");
+  await expect(heading(page, "示范棚监测仪")).toBeVisible();
+  await page.reload();
+  await expect(heading(page, "工具箱")).toBeVisible();
+  await expect(heading(page, "示范棚监测仪")).toHaveCount(0);
+});
+
 test("没有信号时页面说明打不开，有了信号重试就好", async ({ page }) => {
-  await page.route("**/SignIn-*.js", (route) => route.abort());
-  await openSignIn(page);
+  for (const path of ["**/SignIn-*.js", "**/*.png"]) await page.route(path, (route) => route.abort());
+  const pictures = page.locator("img").filter({ visible: true });
+  await page.goto("/");
+  await expect(page.getByRole("tab", { name: "第3页" })).toBeVisible();
+  await expect(pictures).toHaveCount(0);
+  await passGuide(page);
   await expect(page.getByText("页面没能打开")).toBeVisible();
+  await expect(pictures).toHaveCount(0);
 
   await page.unroute("**/SignIn-*.js");
   await page.getByRole("button", { name: "重试" }).click();

@@ -13,7 +13,7 @@ export function FailurePage({ advice, onRetry }: { advice: string; onRetry: () =
   const isFirst = routes[name]?.kind === "tab" || navigationRef.current?.getRootState()?.routes[0]?.key === key;
   return (
     <Page look="plain" left={isFirst ? null : undefined}>
-      <EmptyTip icon="WarningEmpty" mainTip="页面没能打开" subTip={advice} style={styles.tip}>
+      <EmptyTip icon={null} mainTip="页面没能打开" subTip={advice} style={styles.tip}>
         <Button title="重试" kind="quiet" onPress={onRetry} />
       </EmptyTip>
     </Page>

@@ -1,5 +1,5 @@
 import type { ImageProps } from "expo-image";
-import type { CSSProperties } from "react";
+import type { CSSProperties, SyntheticEvent } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
 /** Plain elements: the library's own forces a layout at every render, and needs a filter for each tint. */
@@ -21,11 +21,26 @@ export function PackagedImage({ source, tintColor, contentFit = "cover", accessi
             draggable={false}
             // Else the pictures take the connections before the requests for data.
             loading="lazy"
+            onLoad={show}
+            onError={hideUntilOnline}
             style={{ ...FILL, objectFit: contentFit }}
           />
         ))}
     </View>
   );
+}
+
+type PictureEvent = SyntheticEvent<HTMLImageElement>;
+
+function show({ currentTarget: picture }: PictureEvent) {
+  picture.style.visibility = "";
+}
+
+/** What is first needed without a signal shows nothing, where the browser would show its sign for a broken picture. */
+function hideUntilOnline({ currentTarget: picture }: PictureEvent) {
+  picture.style.visibility = "hidden";
+  const askAgain = () => picture.setAttribute("src", picture.src);
+  window.addEventListener("online", askAgain, { once: true });
 }
 
 const maskOf = (address: string, fit: string) =>
