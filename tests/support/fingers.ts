@@ -8,7 +8,8 @@ const MIDDLE = { x: 0, y: 0 };
 const STEPS = 8;
 
 /**
- * Real touches, once the element stands still and can be reached. Places are measured from its middle.
+ * Real touches, once the element stands still and can be reached. Places are measured from its middle; `touch` is for
+ * fingers that come and go one after the other: one that is missing in its place has lifted.
  * With `restSeconds` the touches are dated back, as if the fingers had rested so long before they lift.
  */
 export async function fingersOn(element: Locator, restSeconds = 0) {
@@ -16,11 +17,11 @@ export async function fingersOn(element: Locator, restSeconds = 0) {
   const { x, y } = await middleOf(element);
   const screen = await element.page().context().newCDPSession(element.page());
 
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", places: Place[]) =>
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", places: (Place | undefined)[]) =>
     screen.send("Input.dispatchTouchEvent", {
       type,
       timestamp: (performance.timeOrigin + performance.now()) / 1000 - (type === "touchEnd" ? 0 : restSeconds),
-      touchPoints: places.map((place, id) => ({ id, x: x + place.x, y: y + place.y })),
+      touchPoints: places.flatMap((place, id) => (place ? [{ id, x: x + place.x, y: y + place.y }] : [])),
     });
 
   /** Puts a finger on each place of `from`, drags it to its place of `to`, waits for `until`, and lifts them all. */
@@ -37,7 +38,7 @@ export async function fingersOn(element: Locator, restSeconds = 0) {
     await touch("touchEnd", []);
   }
 
-  return { move };
+  return { move, touch };
 }
 
 /** Drags one finger so far from the middle of an element; `until` says when it lifts. */

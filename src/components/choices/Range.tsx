@@ -1,12 +1,13 @@
-import { useRef, useState } from "react";
-import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from "react-native";
+import { useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
 import { radius, space, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { onKeys } from "../base/keys";
 import { Picture } from "../base/Picture";
 import { draggedSideways } from "../motion/sideways";
-import { cursorAt, moveCursor, type RangeScale, shareOf } from "./rangeScale";
+import { useSidewaysDrag } from "../motion/useSidewaysDrag";
+import { dragCursor, moveCursor, type RangeScale, shareOf } from "./rangeScale";
 
 const ACTIONS = [{ name: "increment" }, { name: "decrement" }];
 
@@ -17,19 +18,11 @@ interface RangeProps<Values> extends RangeScale {
   values: Values;
   /** Called during a drag, whenever a cursor reaches another step. */
   onChange: (values: Values) => void;
-  /** Makes it a seek bar: a touch anywhere takes the cursor there, and this hears of each lifted finger or pressed key. */
+  /** Makes it a seek bar: a tap or a drag anywhere takes the cursor there, and this hears where it ended. */
   onSettle?: (values: Values) => void;
   /** In place of the theme's. */
   look?: { lit: string; track: string; knob: PictureKey };
   style?: StyleProp<ViewStyle>;
-}
-
-interface Drag {
-  startX: number;
-  /** The value under the finger when it came down. */
-  touched: number;
-  /** Known with the first move. */
-  taken?: { cursor: number; from: number };
 }
 
 /** A slider with one or two cursors that never cross, for finger, mouse and arrow keys. */
@@ -38,66 +31,35 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
   const { min, max, step } = scale;
   const styles = useStyles();
   const [width, setWidth] = useState(0);
-  const drag = useRef<Drag>({ startX: 0, touched: min });
-  const unsettled = useRef<Values>(undefined);
   const perPoint = (max - min) / Math.max(1, width - TOUCH);
   const names = values.length > 1 ? [`${label}下限`, `${label}上限`] : [label];
   const places = values.map((value) => shareOf(value, scale) * Math.max(0, width - TOUCH));
   const [litFrom = 0, litTo = 0] = places.length > 1 ? places : [0, ...places];
 
-  const move = (cursor: number, wanted: number) => {
-    const next: readonly number[] = moveCursor(values, cursor, wanted, scale);
-    if (next[cursor] === values[cursor]) return;
-    unsettled.current = next as Values;
-    onChange(next as Values);
-  };
-
-  const settle = () => {
-    if (unsettled.current) onSettle?.(unsettled.current);
-    unsettled.current = undefined;
-  };
+  const { grip, surface } = useSidewaysDrag({ value: values, onChange, onEnd: onSettle });
+  /** The value at a place of a touch area in whose middle `middle` stands. */
+  const valueAt = (place: number, middle: number) => middle + (place - TOUCH / 2) * perPoint;
 
   const nudge = (cursor: number, wanted: number) => {
-    move(cursor, wanted);
-    settle();
-  };
-
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    const moved = nativeEvent.pageX - drag.current.startX;
-    if (!drag.current.taken) {
-      if (Math.abs(moved) < 2) return;
-      const cursor = cursorAt(values, drag.current.touched, moved);
-      drag.current.taken = { cursor, from: min + shareOf(values[cursor] ?? min, scale) * (max - min) };
-    }
-    move(drag.current.taken.cursor, drag.current.taken.from + moved * perPoint);
-  };
-
-  const jump = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
-    const touched = min + (locationX - TOUCH / 2) * perPoint;
-    drag.current = { startX: pageX, touched, taken: { cursor: 0, from: touched } };
-    move(0, touched);
-    return true;
-  };
-
-  const dragged = {
-    onStartShouldSetResponder: () => true,
-    onResponderTerminationRequest: () => false,
-    onResponderMove: follow,
-    onResponderRelease: settle,
-    onResponderTerminate: settle,
+    const next = moveCursor(values, cursor, wanted, scale);
+    if (next[cursor] === values[cursor]) return;
+    onChange(next);
+    onSettle?.(next);
   };
 
   return (
-    <View
-      style={[styles.range, onSettle && styles.seekBar, style]}
-      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-      {...(onSettle && { ...dragged, onResponderGrant: jump })}
-    >
+    <View {...surface} style={[styles.range, style]} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <View style={[styles.track, look && { backgroundColor: look.track }]}>
         <View
           style={[styles.lit, look && { backgroundColor: look.lit }, { marginLeft: litFrom, width: litTo - litFrom }]}
         />
       </View>
+      {onSettle && (
+        <View
+          {...grip((start, at, by) => moveCursor(start, 0, valueAt(at, min) + by * perPoint, scale))}
+          style={styles.seekBar}
+        />
+      )}
       {values.map((value, cursor) => {
         const up = () => nudge(cursor, value + step);
         const down = () => nudge(cursor, value - step);
@@ -114,12 +76,7 @@ export function Range<Values extends readonly number[]>(props: RangeProps<Values
             accessibilityActions={ACTIONS}
             onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === "increment" ? up() : down())}
             {...onKeys({ ArrowRight: up, ArrowUp: up, ArrowLeft: down, ArrowDown: down })}
-            {...dragged}
-            onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
-              drag.current = { startX: pageX, touched: value + (locationX - TOUCH / 2) * perPoint };
-              // Keeps Android's scroll views from taking the drag over.
-              return true;
-            }}
+            {...grip((start, at, by) => dragCursor(start, valueAt(at, value), by * perPoint, scale))}
             style={[styles.cursor, { left: places[cursor] }]}
           >
             <View style={look ? styles.pictured : styles.knob}>
@@ -141,7 +98,7 @@ const useStyles = themed((color) => ({
     backgroundColor: color.track,
     pointerEvents: "none",
   },
-  seekBar: { ...draggedSideways },
+  seekBar: { ...StyleSheet.absoluteFill, ...draggedSideways },
   pictured: { flex: 1, pointerEvents: "none" },
   fill: { flex: 1 },
   lit: { height: 4, borderRadius: radius.full, backgroundColor: color.themeColor },

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cursorAt, moveCursor, shareOf } from "./rangeScale";
+import { dragCursor, moveCursor, shareOf } from "./rangeScale";
 
 const hours = { min: 0, max: 24, step: 1 };
 
@@ -15,8 +15,14 @@ test.each([
   expect(moveCursor(values, cursor, wanted, scale)).toEqual(expected);
 });
 
-test("cursors that coincide can be pulled apart either way; close ones are told apart by the finger", () => {
-  expect([cursorAt([24, 24], 24, -1), cursorAt([0, 0], 0, 1), cursorAt([6, 7], 6.2, 1)]).toEqual([0, 1, 0]);
+test.each([
+  ["pulls cursors apart that coincide at the end", [24, 24], 24, -2, [22, 24]],
+  ["pulls cursors apart that coincide at the start", [0, 0], 0, 2, [0, 2]],
+  ["takes the cursor under the finger", [6, 9], 6.2, 1, [7, 9]],
+  ["takes a stored value from where it shows", [6, 99], 99, -2, [6, 22]],
+  ["that went nowhere rounds no stored value", [6.4, 18], 6, 0, [6.4, 18]],
+])("a drag %s", (_, values, touched, by, expected) => {
+  expect(dragCursor(values, touched, by, hours)).toEqual(expected);
 });
 
 test("a scale without length still has a place for its cursors", () => {

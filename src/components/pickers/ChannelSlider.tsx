@@ -1,8 +1,10 @@
-import { useRef } from "react";
-import { type GestureResponderEvent, View } from "react-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { radius, rem, TOUCH } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { clamp } from "@/common/utils/numbers";
+import { draggedSideways } from "../motion/sideways";
+import { useSidewaysDrag } from "../motion/useSidewaysDrag";
 import { GradientBGView } from "../surfaces/GradientBGView";
 import { type Channel, channelOf, withChannel } from "./colors";
 import { useAdjustable } from "./useAdjustable";
@@ -20,31 +22,19 @@ interface ChannelSliderProps {
 /** Sets one component of a colour; the track shows the colours that can be reached. */
 export function ChannelSlider({ label, color, channel, onChange }: ChannelSliderProps) {
   const styles = useStyles();
-  const track = useRef({ left: 0, length: 1 });
+  const [width, setWidth] = useState(0);
   const value = channelOf(color, channel);
 
-  const set = (wanted: number) => onChange(withChannel(color, channel, clamp(Math.round(wanted), 0, MAX)));
-  const adjustable = useAdjustable({ label, value, max: MAX, onSteps: (steps) => set(value + steps) });
-
-  const follow = ({ nativeEvent }: GestureResponderEvent) =>
-    set(((nativeEvent.pageX - track.current.left) / track.current.length) * MAX);
-
-  const grab = (event: GestureResponderEvent) => {
-    track.current.left = event.nativeEvent.pageX - event.nativeEvent.locationX + THUMB / 2;
-    follow(event);
-  };
+  const withValue = (wanted: number) => withChannel(color, channel, clamp(Math.round(wanted), 0, MAX));
+  const adjustable = useAdjustable({ label, value, max: MAX, onSteps: (steps) => onChange(withValue(value + steps)) });
+  const { grip, surface } = useSidewaysDrag({ value: color, onChange });
 
   return (
     <View
       {...adjustable}
+      {...surface}
       style={styles.slider}
-      onLayout={({ nativeEvent }) => {
-        track.current.length = nativeEvent.layout.width - THUMB;
-      }}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={grab}
-      onResponderMove={follow}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <View style={styles.inner}>
         <GradientBGView
@@ -54,12 +44,16 @@ export function ChannelSlider({ label, color, channel, onChange }: ChannelSlider
         />
         <View style={[styles.thumb, { left: `${(value / MAX) * 100}%` }]} />
       </View>
+      <View
+        {...grip((_, at, by) => withValue(((at + by - THUMB / 2) / (width - THUMB)) * MAX))}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
 
 const useStyles = themed((color) => ({
-  slider: { flex: 1, height: TOUCH, userSelect: "none", cursor: "pointer" },
+  slider: { flex: 1, height: TOUCH, cursor: "pointer", ...draggedSideways },
   inner: { flex: 1, marginHorizontal: THUMB / 2, justifyContent: "center", pointerEvents: "none" },
   track: { height: rem(8), borderRadius: radius.full },
   thumb: {

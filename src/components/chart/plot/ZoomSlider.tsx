@@ -1,8 +1,9 @@
-import { useMemo, useRef } from "react";
+import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { radius } from "@/common/layout";
 import { type Palette, themed, useColors } from "@/common/theme";
 import { draggedSideways } from "../../motion/sideways";
+import { useSidewaysDrag } from "../../motion/useSidewaysDrag";
 import { Drawing } from "../Drawing";
 import { categoryText } from "../labels";
 import { extentOf, thin } from "../scale";
@@ -45,17 +46,15 @@ export function ZoomSlider({ spec, width, stretch, onChange }: ZoomSliderProps) 
   const color = useColors();
   const length = width - 2 * REACH;
   const track = useMemo(() => trackOf(spec, length, color), [spec, length, color]);
-  const taken = useRef({ stretch, at: 0, pageX: 0 });
+  const { grip, surface } = useSidewaysDrag({ value: stretch, onChange });
   const { from, to } = stretch;
 
-  const follow = (pageX: number) =>
-    onChange(dragged(taken.current.stretch, taken.current.at, (pageX - taken.current.pageX) / length, REACH / length));
   const step = (by: number) => onChange(moved(stretch, (by * (to - from)) / 2));
   const keys = { ArrowUp: () => onChange(zoomed(stretch, 2)), ArrowDown: () => onChange(zoomed(stretch, 0.5)) };
   const ends = spanOf(stretch, spec.x.at.length).map((index) => categoryText(spec.x, index));
 
   return (
-    <View>
+    <View {...surface}>
       <Drawing shapes={track} width={width} height={SLIDER_HEIGHT} />
       <View style={[styles.stretch, { left: REACH + from * length, width: (to - from) * length }]}>
         <View style={[styles.grip, styles.firstGrip]} />
@@ -68,23 +67,15 @@ export function ZoomSlider({ spec, width, stretch, onChange }: ZoomSliderProps) 
         aria-valuemax={100}
         aria-valuenow={Math.round(from * 100)}
         aria-valuetext={ends.join(" 至 ")}
-        onStartShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
-          taken.current = { stretch, at: (locationX - REACH) / length, pageX };
-          follow(pageX);
-          // Keeps Android's scroll views from taking the drag over.
-          return true;
-        }}
-        onResponderMove={({ nativeEvent }) => follow(nativeEvent.pageX)}
-        style={[StyleSheet.absoluteFill, styles.surface]}
+        {...grip((start, at, by) => dragged(start, (at - REACH) / length, by / length, REACH / length))}
+        style={[StyleSheet.absoluteFill, styles.grasp]}
       />
     </View>
   );
 }
 
 const useStyles = themed((color) => ({
-  surface: { cursor: "pointer", ...draggedSideways },
+  grasp: { cursor: "pointer", ...draggedSideways },
   stretch: {
     position: "absolute",
     top: TOP,

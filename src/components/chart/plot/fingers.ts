@@ -1,8 +1,8 @@
 import type { GestureResponderEvent, ViewProps } from "react-native";
+import { directionOf } from "../../motion/sideways";
 import type { Point } from "../shapes";
 
 const HOLD_TIME = 150;
-const SLACK = 6;
 
 export interface Listener {
   /** A finger has tapped, rests or moves here. */
@@ -49,9 +49,9 @@ export function followFingers(listener: { readonly current: Listener }) {
       if (before) listener.current.onPinch(pinch.span / before.span, before.middle, pinch.middle);
     } else if (phase === "reading") read(a);
     else if (phase === "undecided") {
-      const [sideways, upright] = [Math.abs(a[0] - start[0]), Math.abs(a[1] - start[1])];
-      if (sideways > Math.max(SLACK, upright)) read(a);
-      else if (upright > SLACK) enter("none");
+      const direction = directionOf(a[0] - start[0], a[1] - start[1]);
+      if (direction === "sideways") read(a);
+      else if (direction === "upright") enter("none");
     }
   }
 
