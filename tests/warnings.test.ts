@@ -79,6 +79,10 @@ test("从无到有给地块建预警，存下的就是看到的", async ({ page,
   await inside(form, "确定").click();
   await expectToast(page, "现象描述不能为空");
   await field(page, "现象").fill("闷热");
+  await page
+    .getByTestId("mask")
+    .last()
+    .tap({ position: { x: 200, y: 5 } });
   await doubleTap(inside(form, "确定"));
   await expect(form).toBeHidden();
   await expect(text(page, "有效时间：1月~12月")).toBeVisible();

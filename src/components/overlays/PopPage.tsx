@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { Keyboard, View } from "react-native";
 import { pixel, space, touch } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Text } from "../base/Text";
@@ -11,7 +11,7 @@ import { IosPopView } from "./IosPopView";
 export interface PopPageProps {
   frame: Pick<FrameProps, "visible" | "onAnimationEnd">;
   title: string;
-  /** The arrow, the back key or the mask was pressed. */
+  /** The arrow or the back key was pressed. A tap beside the page only hides the keyboard, so nothing typed is lost. */
   onBack: () => void;
   /** Adds "重置" at the right end of the bar. */
   onReset?: () => void;
@@ -24,7 +24,7 @@ export interface PopPageProps {
 export function PopPage({ frame, title, onBack, onReset, confirmText = "确定", onConfirm, children }: PopPageProps) {
   const styles = useStyles();
   return (
-    <IosPopView.PopView {...frame} label={title} onCloseRequest={onBack}>
+    <IosPopView.PopView {...frame} label={title} onCloseRequest={onBack} onMaskPress={Keyboard.dismiss}>
       <View style={styles.bar}>
         <View style={styles.side}>
           <IconBackButton onPress={onBack} />
