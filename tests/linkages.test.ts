@@ -107,10 +107,10 @@ test("改联动：没动过不发送，改了又改回也算改，被拒后内�
   await button(page, "是").tap();
   await button(page, "删除空气温度").tap();
   await button(page, "是").tap();
-  await page.getByRole("switch", { name: "开启此联动" }).tap();
   await button(page, "历史记录").click();
   await expect(visible(page, "暂无数据")).toBeVisible();
   await button(page, "返回").tap();
+  await page.getByRole("switch", { name: "开启此联动" }).tap();
   await button(page, "保存").tap();
   await expect(button(page, "干燥喷雾")).toContainText("已关闭");
   expect((await saves()).at(-1)?.body).toMatchObject({

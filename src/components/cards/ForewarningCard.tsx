@@ -23,7 +23,7 @@ interface ForewarningCardProps {
   onPress: () => unknown;
   /** Without it the unread count is only a text. */
   onLogPress?: () => unknown;
-  /** As `onChange` of a `Switch`. */
+  /** As that of a `Switch`. */
   onSwitch: (on: boolean) => unknown;
 }
 
@@ -62,7 +62,7 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
         <View style={[styles.unread, styles.untouched]}>{unreadText}</View>
       )}
       <View style={styles.switch}>
-        <Switch label={`启用${rule.name ?? ""}`} checked={rule.able === 1} onChange={onSwitch} />
+        <Switch label={`启用${rule.name ?? ""}`} checked={rule.able === 1} onSwitch={onSwitch} />
       </View>
     </ShadowBox>
   );

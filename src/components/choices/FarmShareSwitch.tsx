@@ -48,7 +48,7 @@ export function FarmShareSwitch({ farmID, share, auditStatus, onColor, onReview 
       </Text>
       {/* The light mode's track is lost on a shaded photo. */}
       <ThemeModeContext value={onColor ? "dark" : mode}>
-        <Switch label="共享农场" checked={shared} onChange={change} />
+        <Switch label="共享农场" checked={shared} onSwitch={change} />
       </ThemeModeContext>
     </View>
   );

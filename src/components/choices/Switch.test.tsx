@@ -3,15 +3,15 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Switch, type SwitchProps } from "./Switch";
 
-const onChange = vi.fn();
-const pump = (props: Partial<SwitchProps> = {}) => <Switch label="水泵" onChange={onChange} {...props} />;
+const onSwitch = vi.fn();
+const pump = (props: Partial<SwitchProps> = {}) => <Switch label="水泵" onSwitch={onSwitch} {...props} />;
 const tap = () => fireEvent.click(screen.getByRole("switch"));
 const isOn = () => screen.getByRole("switch").getAttribute("aria-checked") === "true";
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   vi.useFakeTimers();
-  onChange.mockReset();
+  onSwitch.mockReset();
 });
 afterEach(cleanup);
 
@@ -20,13 +20,20 @@ test("开关立刻动，滑完才报告，只报告一次", async () => {
   tap();
   await wait(299);
   expect(isOn()).toBe(true);
-  expect(onChange).not.toHaveBeenCalled();
+  expect(onSwitch).not.toHaveBeenCalled();
 
   rerender(pump({ checked: false }));
   await wait(1);
   await wait(2000);
-  expect(onChange.mock.calls).toEqual([[true]]);
+  expect(onSwitch.mock.calls).toEqual([[true]]);
   expect(isOn()).toBe(true);
+});
+
+test("表单里的开关不等滑完就报告：马上按保存，存下的就是看到的", () => {
+  const onChange = vi.fn();
+  render(<Switch label="开启此联动" checked onChange={onChange} />);
+  tap();
+  expect(onChange.mock.calls).toEqual([[false]]);
 });
 
 test("连点两下，水泵不会收到命令", async () => {
@@ -35,7 +42,7 @@ test("连点两下，水泵不会收到命令", async () => {
   await wait(200);
   tap();
   await wait(2000);
-  expect(onChange).not.toHaveBeenCalled();
+  expect(onSwitch).not.toHaveBeenCalled();
 });
 
 test("别处的改动只跟随，不报告，哪怕正在滑动", async () => {
@@ -48,11 +55,11 @@ test("别处的改动只跟随，不报告，哪怕正在滑动", async () => {
   rerender(pump({ checked: false }));
   await wait(2000);
   expect(isOn()).toBe(false);
-  expect(onChange).not.toHaveBeenCalled();
+  expect(onSwitch).not.toHaveBeenCalled();
 });
 
 test.each([{ checked: false }, {}])("被拒绝就弹回，还能再试 %j", async (props) => {
-  onChange.mockResolvedValueOnce(false);
+  onSwitch.mockResolvedValueOnce(false);
   render(pump(props));
   tap();
   await wait(300);
@@ -61,7 +68,7 @@ test.each([{ checked: false }, {}])("被拒绝就弹回，还能再试 %j", asyn
   tap();
   await wait(300);
   expect(isOn()).toBe(true);
-  expect(onChange.mock.calls).toEqual([[true], [true]]);
+  expect(onSwitch.mock.calls).toEqual([[true], [true]]);
 });
 
 test.each([
@@ -79,20 +86,20 @@ test("刚拨动就离开页面，照样报告，而且只报告一次", async ()
   tap();
   left.unmount();
   await wait(2000);
-  expect(onChange.mock.calls).toEqual([[true]]);
+  expect(onSwitch.mock.calls).toEqual([[true]]);
 
   const removedByItsReport = render(pump({ checked: true }));
-  onChange.mockImplementationOnce(removedByItsReport.unmount);
+  onSwitch.mockImplementationOnce(removedByItsReport.unmount);
   tap();
   await wait(2000);
-  expect(onChange.mock.calls).toEqual([[true], [false]]);
+  expect(onSwitch.mock.calls).toEqual([[true], [false]]);
 });
 
 test.each([
   { answer: false, ends: false },
   { answer: { code: 200 }, ends: true },
 ])("保存期间不再接受拨动，屏幕和服务器不会各说各的 %j", async ({ answer, ends }) => {
-  onChange.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 1000, answer)));
+  onSwitch.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 1000, answer)));
   render(pump({ checked: false }));
   tap();
   await wait(300);
@@ -101,5 +108,5 @@ test.each([
 
   await wait(2000);
   expect([isOn(), screen.getByRole("switch").getAttribute("aria-busy")]).toEqual([ends, "false"]);
-  expect(onChange).toHaveBeenCalledOnce();
+  expect(onSwitch).toHaveBeenCalledOnce();
 });

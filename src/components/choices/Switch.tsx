@@ -15,14 +15,14 @@ export interface SwitchProps extends SwitchState {
   /** What a screen reader says is being switched. */
   label: string;
   disabled?: boolean;
-  /** Busy beyond the promise of `onChange`, as while a device has yet to confirm: an arc turns on the handle, and taps are ignored. */
+  /** Busy beyond the promise of `onSwitch`, as while a device has yet to confirm: an arc turns on the handle, and taps are ignored. */
   loading?: boolean;
   /** One character on the track, such as "开". */
   checkedLabel?: string;
   unCheckedLabel?: string;
 }
 
-/** An on/off switch that moves at once and reports when its slide has ended. */
+/** An on/off switch: in a form with `onChange`, or by itself with `onSwitch`. */
 export function Switch({ label, disabled, loading, checkedLabel, unCheckedLabel, ...state }: SwitchProps) {
   const styles = useStyles();
   const { on, saving, taps, toggle } = useSwitchState(state);

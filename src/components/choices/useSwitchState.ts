@@ -2,23 +2,25 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { useLatest } from "@/common/useLatest";
 
-/** Milliseconds from a tap to its report. */
+/** How long a switch slides, in milliseconds. */
 export const SLIDE = 300;
 
 export interface SwitchState {
   /** The switch follows every change of it, without a report. */
   checked?: boolean;
   defaultChecked?: boolean;
+  /** For a form, which is saved by its own button: called at once, so that no save can send what no longer shows. */
+  onChange?: (checked: boolean) => void;
   /**
-   * Called once when the slide after a tap has ended, or when the switch leaves the screen before that; two quick taps
-   * call nothing. While a returned promise is open the switch is busy. It stays where it was tapped unless the answer
-   * is `false`, as that of a refused `write` is.
+   * For what the switch itself sends. Called once when the slide after a tap has ended, or when the switch leaves the
+   * screen before that; two quick taps call nothing. While a returned promise is open the switch is busy. It stays where
+   * it was tapped unless the answer is `false`, as that of a refused `write` is.
    */
-  onChange?: (checked: boolean) => unknown;
+  onSwitch?: (checked: boolean) => unknown;
 }
 
-/** Where a switch stands, when its owner hears of it, and whether he is still saving it. */
-export function useSwitchState({ checked, defaultChecked = false, onChange }: SwitchState, slide = SLIDE) {
+/** Where a switch stands, when its owner hears of it, and whether they are still saving it. */
+export function useSwitchState({ checked, defaultChecked = false, onChange, onSwitch }: SwitchState, slide = SLIDE) {
   const settledAt = (on: boolean) => ({ given: checked, shown: on, reported: on });
   const [state, setState] = useState(settledAt(checked ?? defaultChecked));
   if (state.given !== checked) setState(settledAt(checked ?? state.shown));
@@ -26,7 +28,7 @@ export function useSwitchState({ checked, defaultChecked = false, onChange }: Sw
   const latest = useLatest({ checked, settledAt });
 
   const [tell, saving] = useInFlight(async (on: boolean) => {
-    if ((await onChange?.(on)) === false) setState(latest.current.settledAt(latest.current.checked ?? !on));
+    if ((await onSwitch?.(on)) === false) setState(latest.current.settledAt(latest.current.checked ?? !on));
   });
 
   // Not the state: a report that removes the switch would find it unchanged, and be made again.
@@ -35,15 +37,18 @@ export function useSwitchState({ checked, defaultChecked = false, onChange }: Sw
     if (!owesReport.current) return;
     owesReport.current = false;
     setState(settledAt(shown));
-    void tell(shown);
+    onChange?.(shown);
+    if (onSwitch) void tell(shown);
   });
+  const wait = onSwitch ? slide : 0;
 
   useEffect(() => {
     owesReport.current = shown !== reported;
     if (!owesReport.current) return;
-    const timer = setTimeout(() => report(), slide);
+    if (wait === 0) return report();
+    const timer = setTimeout(() => report(), wait);
     return () => clearTimeout(timer);
-  }, [shown, reported, slide]);
+  }, [shown, reported, wait]);
   useEffect(() => () => report(), []);
 
   const [taps, setTaps] = useState(0);

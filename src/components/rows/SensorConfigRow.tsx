@@ -29,7 +29,7 @@ export function SensorConfigRow({ info, onSwitch, switchDisabled, ...actions }: 
             checked={status === OPEN || status === OPENING}
             loading={status === OPENING || status === CLOSING}
             disabled={switchDisabled}
-            onChange={onSwitch}
+            onSwitch={onSwitch}
           />
         )
       }

@@ -42,7 +42,7 @@ interface SettingItemProps {
 function SettingItem({ title, description, field, save, notes }: SettingItemProps) {
   const [startsOn] = useState(() => store.getState().userInfo[field] === 1);
 
-  const onChange = async (on: boolean) => {
+  const onSwitch = async (on: boolean) => {
     const saved = await write(save(on), { cover: false, message: on ? notes.on : notes.off });
     if (saved) store.dispatch(updateUserInfo({ [field]: Number(on) }));
   };
@@ -51,7 +51,7 @@ function SettingItem({ title, description, field, save, notes }: SettingItemProp
     <View style={styles.item}>
       <View style={styles.head}>
         <Text size="lead">{title}</Text>
-        <Switch label={title} defaultChecked={startsOn} onChange={onChange} />
+        <Switch label={title} defaultChecked={startsOn} onSwitch={onSwitch} />
       </View>
       <Text size="caption" tone="textSub">
         {description}

@@ -37,7 +37,7 @@ export function GroupDeviceRow({ info, onSwitch, onDelete }: GroupDeviceRowProps
           checked={state === OPEN || state === OPENING}
           loading={state === OPENING || state === CLOSING}
           disabled={!online}
-          onChange={onSwitch}
+          onSwitch={onSwitch}
         />
       </DeviceTile>
     </SwipeRow>

@@ -36,7 +36,7 @@ export function ChannelInfo() {
       },
     });
 
-  const pinSwitch = <Switch label="置顶频道" checked={channel.is_top === 1} onChange={pin} />;
+  const pinSwitch = <Switch label="置顶频道" checked={channel.is_top === 1} onSwitch={pin} />;
 
   return (
     <Page title="频道信息" scroll>

@@ -24,7 +24,7 @@ export function Switch2({ label, checked, checkedColor, onChange, ...press }: Sw
     onChange?.(tapped);
     return false;
   };
-  const { on, taps, toggle } = useSwitchState({ checked, onChange: reportAndFollow }, SLIDE);
+  const { on, taps, toggle } = useSwitchState({ checked, onSwitch: reportAndFollow }, SLIDE);
   const position = useGlide(on ? 1 : 0, SLIDE);
   const { ground, ink } = paintOf(checkedColor);
   const word = on ? "ON" : "OFF";

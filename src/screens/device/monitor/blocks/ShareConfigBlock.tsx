@@ -18,7 +18,7 @@ export function ShareConfigBlock({ relation: { state, setSharing, savingSharing 
   const onShareBtnPress = (on: boolean) => !savingSharing && setSharing({ open_status: Number(on) });
 
   return (
-    <Section title="共享设备" accessory={<Switch label="共享设备" checked={shared} onChange={onShareBtnPress} />}>
+    <Section title="共享设备" accessory={<Switch label="共享设备" checked={shared} onSwitch={onShareBtnPress} />}>
       {shared && (
         <View role="group" aria-label="访客可查看的范围" style={styles.ranges}>
           {RANGES.map(({ title, range }) => (

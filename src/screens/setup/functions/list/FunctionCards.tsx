@@ -60,7 +60,7 @@ function NodeFunctionCard({ config, onPress, onSwitch }: CardActions & { config:
             checked={status === OPEN || status === OPENING}
             loading={status === OPENING || status === CLOSING}
             disabled={on_time_control === 0 || !onSwitch}
-            onChange={(on) => onSwitch?.(config, on)}
+            onSwitch={(on) => onSwitch?.(config, on)}
           />
         </View>
       )}
