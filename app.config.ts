@@ -123,9 +123,10 @@ const plugins: ExpoConfig["plugins"] = [
   ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
   "expo-apple-authentication",
   "@maplibre/maplibre-react-native",
-  ...(wechatAppId ? ["./plugins/withWechat"] : []),
+  ...(wechatAppId ? ["expo-native-wechat"] : []),
   ["./plugins/withJPush", { appKey: pushAppKey }],
   ...(pushAppKey ? ["./plugins/withJPushOnIos"] : []),
+  "./plugins/withReleaseKey",
   ["./plugins/withAndroidApp", { displayName: DISPLAY_NAME, opensSchemes: ["baidumap", "androidamap", "appmarket"] }],
 ];
 

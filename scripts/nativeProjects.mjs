@@ -17,6 +17,7 @@ const SETTINGS = { EXPO_PUBLIC_WEB_SITE: "https://www.example.com", ...KIT_SETTI
 
 const ANDROID = "android/app/src/main";
 const MANIFEST = `${ANDROID}/AndroidManifest.xml`;
+const GRADLE = "android/app/build.gradle";
 const INFO = "ios/KOLMIRA/Info.plist";
 
 /** File → texts that it must contain, blanks between tags aside. */
@@ -34,7 +35,11 @@ const EXPECTED = {
     'READ_PHONE_STATE" tools:node="remove"',
   ],
   "android/app/src/debug/AndroidManifest.xml": ['android:usesCleartextTraffic="true"'],
-  "android/app/build.gradle": ["applicationId 'com.tavro.kolmira'", SETTINGS.EXPO_PUBLIC_PUSH_APP_KEY],
+  [GRADLE]: [
+    "applicationId 'com.tavro.kolmira'",
+    SETTINGS.EXPO_PUBLIC_PUSH_APP_KEY,
+    "signingConfig signingConfigs.release",
+  ],
   [`${ANDROID}/java/com/tavro/kolmira/wxapi/WXEntryActivity.java`]: ["setPackage(getPackageName())"],
   [`${ANDROID}/res/values/strings.xml`]: ['"app_name">澄垄农场<'],
   [`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`]: ["ic_launcher_foreground"],
@@ -53,7 +58,7 @@ const EXPECTED = {
     "group.tavro.kolmira",
     "applinks:www.example.com",
     "applesignin",
-    "aps-environment",
+    "aps-environment</key><string>development<",
     "networking.multicast",
     "networking.wifi-info",
   ],

@@ -42,9 +42,9 @@ function whenChanged(paths, stampFile, step) {
   return true;
 }
 
-/** Installs the packages of the lockfile, or ends the process: nothing works without them. */
+/** Installs the packages of the lockfile and mends them by `patches/`, or ends the process: nothing works without them. */
 export function install() {
-  const installed = whenChanged(["package-lock.json"], "node_modules/.installed", () =>
+  const installed = whenChanged(["package-lock.json", "patches"], "node_modules/.installed", () =>
     run("npm ci --include=dev --no-audit --no-fund"),
   );
   if (!installed) process.exit(1);
