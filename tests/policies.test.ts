@@ -94,6 +94,14 @@ test("从列表或推送打开政策，都算读过一次", async ({ page, contr
     .toEqual(["Q1", "Q7"].map((information_id) => ({ information_id, visitor_id: "1" })));
 });
 
+test("政策网页读不到登录信息，哪怕它就放在应用自己的网址下", async ({ page, demo }) => {
+  const script = 'try { said.textContent = "读到" + localStorage.length } catch { said.textContent = "读不到" }';
+  const body = `<meta charset="utf-8"><p id="said"></p><script>${script}</script>`;
+  await page.route("**/policy/Q1.html", (route) => route.fulfill({ contentType: "text/html", body }));
+  await open(page, "WebView", { title: "政策", href: `${demo.origin}/policy/Q1.html` });
+  await expect(page.getByTitle("政策").contentFrame().locator("#said")).toHaveText("读不到");
+});
+
 test("不是 http 或 https 的地址不打开", async ({ page }) => {
   await signInAtTools(page);
   for (const href of ["javascript:alert(1)", "file:///etc/passwd", "data:text/html,你好"]) {

@@ -11,7 +11,7 @@ import { Spinner } from "../states/Spinner";
 
 export type { WebPageHandle };
 
-interface WebPageProps extends Pick<WebFrameProps, "label" | "onMessage"> {
+interface WebPageProps extends Pick<WebFrameProps, "label" | "own" | "onMessage"> {
   /** Anything but an http or https address is refused. */
   uri?: string | null;
   /** Instead of `uri`: a whole document that ships with the app. */
@@ -45,7 +45,7 @@ export function WebPage({ uri, html, ...page }: WebPageProps) {
 
 type AttemptProps = WebPageProps & Pick<WebFrameProps, "source"> & { onRetry: () => void };
 
-function Attempt({ source, label, ground = "white", onLoad, onFailure, onMessage, onRetry, ref }: AttemptProps) {
+function Attempt({ source, label, own, ground = "white", onLoad, onFailure, onMessage, onRetry, ref }: AttemptProps) {
   const styles = useStyles();
   const [state, setState] = useState<"loading" | "silent" | "shown" | "failed">("loading");
   const heard = useSilence(state === "loading", () => {
@@ -78,6 +78,7 @@ function Attempt({ source, label, ground = "white", onLoad, onFailure, onMessage
           ref={frame}
           source={source}
           label={label}
+          own={own}
           onLoad={loaded}
           onProgress={heard}
           onFailure={failed}

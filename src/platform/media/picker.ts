@@ -1,11 +1,15 @@
 import { File } from "expo-file-system";
+import { SaveFormat } from "expo-image-manipulator";
 import {
+  type ImagePickerAsset,
   launchCameraAsync,
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode as Representation,
   requestCameraPermissionsAsync,
 } from "expo-image-picker";
+import { Platform } from "react-native";
 import type { PickedMedia, PickerOptions } from "@/records";
+import { redraw } from "./redraw";
 
 type Source = "camera" | "album";
 
@@ -25,6 +29,23 @@ export async function pickMedia(source: Source, options: PickerOptions): Promise
   return launch(source, options).catch(explain);
 }
 
+/** Whatever Android's picker shrinks still tells where the photo was taken. So it is asked for the whole photo. */
+const SHRINKS_BY_ITSELF = Platform.OS !== "android";
+
+async function shrunk(asset: ImagePickerAsset, { compressImageQuality, includeBase64 }: PickerOptions) {
+  const [mimeType, format] =
+    asset.mimeType === "image/png" ? ["image/png", SaveFormat.PNG] : ["image/jpeg", SaveFormat.JPEG];
+  const { uri, ...picture } = await redraw(asset.uri, {
+    format,
+    compress: compressImageQuality,
+    base64: includeBase64,
+  });
+  const [photo, file] = [new File(asset.uri), new File(uri)];
+  await file.move(photo.parentDirectory);
+  photo.delete();
+  return { ...picture, uri: file.uri, fileSize: file.size, mimeType };
+}
+
 async function launch(source: Source, options: PickerOptions): Promise<PickedMedia[]> {
   const video = options.mediaType === "video";
   const { assets } = await (source === "camera" ? launchCameraAsync : launchImageLibraryAsync)({
@@ -32,18 +53,24 @@ async function launch(source: Source, options: PickerOptions): Promise<PickedMed
     allowsMultipleSelection: options.multiple ?? false,
     allowsEditing: options.cropping ?? false,
     aspect: [1, 1],
-    base64: options.includeBase64 ?? false,
-    quality: options.compressImageQuality,
+    base64: SHRINKS_BY_ITSELF && options.includeBase64,
+    quality: SHRINKS_BY_ITSELF ? options.compressImageQuality : 1,
     // Or an iPhone hands its HEIC photos over as they are: uncompressed, and unreadable for most browsers.
     preferredAssetRepresentationMode: Representation.Compatible,
   });
 
-  return (assets ?? []).map((asset) => ({
-    path: asset.uri,
-    size: asset.fileSize ?? new File(asset.uri).size,
-    mime: asset.mimeType ?? (video ? "video/mp4" : "image/jpeg"),
-    width: asset.width,
-    height: asset.height,
-    data: asset.base64 ?? undefined,
-  }));
+  const picked: PickedMedia[] = [];
+  for (const asset of assets ?? []) {
+    // One after the other: unpacked, a single photo takes some 50 MB.
+    const media = video || SHRINKS_BY_ITSELF ? asset : await shrunk(asset, options);
+    picked.push({
+      path: media.uri,
+      size: media.fileSize ?? new File(media.uri).size,
+      mime: media.mimeType ?? (video ? "video/mp4" : "image/jpeg"),
+      width: media.width,
+      height: media.height,
+      data: media.base64 ?? undefined,
+    });
+  }
+  return picked;
 }

@@ -1,18 +1,16 @@
 import { scanFromURLAsync } from "expo-camera";
 import { File } from "expo-file-system";
-import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { SaveFormat } from "expo-image-manipulator";
 import { decode } from "jpeg-js";
 import { bytesOfBase64 } from "../base64";
+import { redraw } from "../media/redraw";
 import { codeIn, readingSize } from "./codeIn";
 import { UNREADABLE_PICTURE } from "./types";
 
 /** The system shrinks the picture, whatever its format: a script would unpack a whole photo for far too long. */
 async function pixelsOf(path: string) {
-  const editor = ImageManipulator.manipulate(path);
-  const full = await editor.renderAsync();
-  const small = await editor.resize(readingSize(full.width, full.height)).renderAsync();
-  const { uri, base64 = "" } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
-  for (const held of [editor, full, small]) held.release();
+  const jpeg = { format: SaveFormat.JPEG, compress: 0.8, base64: true };
+  const { uri, base64 = "" } = await redraw(path, jpeg, readingSize);
   new File(uri).delete();
   return decode(bytesOfBase64(base64), { useTArray: true });
 }

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from "react";
 import { Platform, StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
-import { postScript } from "./postScript";
+import { callScript, postScript } from "./pageScripts";
 import type { WebFrameProps } from "./types";
 
 /** Where pages expect the messages of each system's web view. */
@@ -15,12 +15,14 @@ export function WebFrame({ source, label, onLoad, onProgress, onFailure, onMessa
   const view = useRef<WebView>(null);
   const home = "uri" in source ? hostOf(source.uri) : undefined;
 
-  useImperativeHandle(ref, () => ({
-    post: (text) =>
-      "uri" in source && view.current?.injectJavaScript(postScript(text, new URL(source.uri).origin, LISTENER)),
-    call: (name, ...values) =>
-      view.current?.injectJavaScript(`window[${JSON.stringify(name)}](...${JSON.stringify(values)});true;`),
-  }));
+  useImperativeHandle(ref, () => {
+    const run = (scriptFor: (origin: string) => string) =>
+      "uri" in source && view.current?.injectJavaScript(scriptFor(new URL(source.uri).origin));
+    return {
+      post: (text) => run((origin) => postScript(origin, text, LISTENER)),
+      call: (name, ...values) => run((origin) => callScript(origin, name, values)),
+    };
+  });
 
   return (
     <WebView
@@ -31,7 +33,9 @@ export function WebFrame({ source, label, onLoad, onProgress, onFailure, onMessa
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => isPage(url)}
       setSupportMultipleWindows={false}
-      mixedContentMode="always"
+      // No page needs the phone's position or camera. Android has no switch for the camera: see `patches/`.
+      geolocationEnabled={false}
+      mediaCapturePermissionGrantType="deny"
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       bounces={false}

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import type { WebFrameProps } from "./types";
 
-/** Neither kind of page may send the app's own window elsewhere. */
-const SANDBOX = { site: "allow-scripts allow-same-origin allow-forms allow-popups", document: "" };
+/** No page may send the app's own window elsewhere. */
+const SANDBOX = "allow-scripts allow-forms allow-popups";
 const FILL = { flex: 1, width: "100%", minHeight: 0, border: 0 };
 
 /** The frame's window if it shows a page of the app's own origin: the browser bars the way to any other. */
@@ -19,7 +19,7 @@ function hasFailed(frame: HTMLIFrameElement | null): boolean {
 }
 
 /** A frame. It speaks to and hears only the site it was opened on. */
-export function WebFrame({ source, label, onLoad, onFailure, onMessage, ref }: WebFrameProps) {
+export function WebFrame({ source, label, own, onLoad, onFailure, onMessage, ref }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const home = "uri" in source ? new URL(source.uri).origin : undefined;
 
@@ -44,7 +44,8 @@ export function WebFrame({ source, label, onLoad, onFailure, onMessage, ref }: W
       ref={frame}
       title={label}
       {...("uri" in source ? { src: source.uri } : { srcDoc: source.html })}
-      sandbox={home ? SANDBOX.site : SANDBOX.document}
+      // A page that strangers have uploaded may lie on the app's own origin, where the tokens are.
+      sandbox={home ? `${SANDBOX}${own ? " allow-same-origin" : ""}` : ""}
       allow="autoplay; fullscreen; gyroscope; accelerometer"
       onLoad={() => (home && hasFailed(frame.current) ? onFailure() : onLoad())}
       style={FILL}

@@ -19,6 +19,7 @@ function Panorama({ title, player, address }: { title: string; player: string | 
   return (
     <DarkRoom title={title}>
       <WebPage
+        own
         label={title}
         uri={player}
         ground="black"

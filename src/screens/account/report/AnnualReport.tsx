@@ -25,7 +25,7 @@ export function AnnualReport() {
     <FixedTheme mode="light">
       <View style={styles.screen}>
         <Nav look="plain" title="年度报告" right={<NavButton label="分享" icon="IconShare2" onPress={onShare} />} />
-        <WebPage label="年度报告" uri={address("annualReportURL")} ground={SKY} onLoad={onLoad} />
+        <WebPage own label="年度报告" uri={address("annualReportURL")} ground={SKY} onLoad={onLoad} />
       </View>
     </FixedTheme>
   );

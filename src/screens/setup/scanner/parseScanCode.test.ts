@@ -8,7 +8,7 @@ const node = { kind: "deviceLabel", label: { device_id: "D1", device_type: 5 } }
 test.each([
   [`TAVRO_${label("D1")}`, { kind: "consoleLogin", token: `TAVRO_${label("D1")}` }],
   [card("42"), { kind: "userCard", card: { nick_name: "禾", user_id: "42" } }],
-  ['KOLMIRA://Owner_Info{"user_id":0,"device_id":"D1"}', { kind: "userCard", card: { user_id: 0, device_id: "D1" } }],
+  ['KOLMIRA://Owner_Info{"user_id":0,"phone":"13800000002"}', { kind: "userCard", card: { user_id: 0 } }],
   [label("D1", "05"), node],
   [`{产品}\r\n编号 ${label("D1")}`, node],
   [`{\u2028${label("D1")}`, node],

@@ -19,12 +19,10 @@ const isPlainId = (id: unknown): id is string | number =>
 
 const fieldsIn = (json: string) => Utils.parseJson(json) as Record<string, unknown> | null | undefined;
 
+/** Of a card only these two fields count: a phone number on it would vouch for whoever has printed it. */
 function parseCard(json: string): ScanCode {
-  const card = fieldsIn(json);
-  const user_id = card?.user_id;
-  return isPlainId(user_id)
-    ? { kind: "userCard", card: { ...Utils.plainFieldsOf(card), user_id } }
-    : { kind: "unreadable" };
+  const { user_id, nick_name } = Utils.plainFieldsOf(fieldsIn(json)) as Partial<UserCardRecord>;
+  return isPlainId(user_id) ? { kind: "userCard", card: { user_id, nick_name } } : { kind: "unreadable" };
 }
 
 function parseLabel(json: string): ScanCode {

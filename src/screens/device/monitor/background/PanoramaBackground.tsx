@@ -33,6 +33,7 @@ export function PanoramaBackground({ deviceID, photo, ref }: PanoramaBackgroundP
     <>
       <WebPage
         key={attempt.number}
+        own
         label="全景照片"
         uri={panoramaPage("panoViewer2")}
         ground="black"
