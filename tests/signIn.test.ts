@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import {
   button,
   expect,
@@ -12,6 +12,7 @@ import {
   signInByForm,
   storedState,
   submitSignIn,
+  switchAway,
   test,
 } from "./support";
 
@@ -142,6 +143,28 @@ test("令牌快到期时自己续期，同时只续一次", async ({ page, contr
   const [, ...refreshes] = await control.requests({ path: TOKEN });
   expect(refreshes).toMatchObject([{ body: { grant_type: "refresh_token" } }]);
 });
+
+for (const [cause, leave] of [
+  ["刷新网页", (page: Page) => page.reload()],
+  [
+    "把应用放到后台",
+    async (page: Page, renewal: Route) => {
+      await switchAway(page, true);
+      await renewal.abort();
+      await switchAway(page, false);
+    },
+  ],
+] as const)
+  test(`续期时${cause}不算失败：仍在登录，接着再续`, async ({ page, control }) => {
+    await control.answer({ path: TOKEN, merge: { data: { expires_in: 30 } } });
+    const renewal = new Promise<Route>((begin) => page.route(new RegExp(TOKEN), begin, { times: 1 }));
+    await signInAtTools(page);
+    const cutOff = await renewal;
+    await control.clearRequests();
+    await leave(page, cutOff);
+    await expect.poll(() => control.requests({ path: "/v1/common/device/type/list" })).toMatchObject([{ status: 200 }]);
+    await expectSignedIn(page);
+  });
 
 test("服务器确认了才退出；退出后主题还在，令牌不在", async ({ page, control }) => {
   await signIn(page, 1, { theme: { mode: "dark", userConfig: 1 } });

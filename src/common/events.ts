@@ -27,8 +27,8 @@ interface AppEvents {
   c_control_callback: PushPayloadRecord;
   /** The socket is logged in again after a loss: unlike the system's word, that proves that the server is in reach. */
   connectionRestored: undefined;
-  /** A write has ended without an answer: the server may have carried it out all the same. */
-  answerLost: undefined;
+  /** A write was refused, or its answer was lost: what the screens show may no longer hold. */
+  writeFailed: undefined;
 
   /** A farm was created or changed: lists of farms load again. */
   updateFarmSwitchPage: undefined;

@@ -4,7 +4,7 @@ export async function switchAway(page: Page, away: boolean) {
   await page.evaluate(
     (state) => {
       Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
+      document.dispatchEvent(new Event("visibilitychange", { bubbles: true }));
     },
     away ? "hidden" : "visible",
   );

@@ -34,7 +34,7 @@ interface ChatState<Message> {
 /** The messages of one conversation: history grows at the front, page by page, and live ones join at the end. */
 export class ChatLoader<Message> {
   readonly state = observable<ChatState<Message>>({ entries: [], loading: true, ended: false });
-  private readonly latest = new LatestRequest();
+  private readonly latest = new LatestRequest(() => this.repeat());
   private unnamed = 0;
   /** Messages may be missing after those that are shown. */
   private isBehind = false;
@@ -45,24 +45,18 @@ export class ChatLoader<Message> {
     private readonly report: (error: string) => void,
   ) {}
 
-  /** Asks for the newest page: at first, and to catch up with what was said while the line was down. */
-  reload = (quiet?: boolean): Promise<void> => {
-    const asked = new Set(this.state.get().entries.map(({ key }) => key));
-    this.isBehind = asked.size > 0;
-    return this.ask(undefined, (page) => this.receiveNewest(page, asked), quiet);
-  };
-  refresh = () => this.reload();
-  resume = () => this.latest.cutOff && this.loadOlder();
+  reload = () => this.askNewest();
+  refresh = () => this.askNewest();
+  /** For what was said while the line was down. */
+  catchUp = () => this.askNewest(true);
+  resume = () => this.latest.cutOff && this.repeat();
   cancel = () => this.latest.cancel();
 
   loadOlder = async (): Promise<void> => {
-    const { entries, loading, ended } = this.state.get();
+    const { loading, ended } = this.state.get();
     if (loading) return;
-    if (this.isBehind) return this.reload();
-    if (ended) return;
-    const oldest = this.oldestTime(entries);
-    // The last page may have ended within a second, so that second is asked for again.
-    await this.askOlder(oldest && oldest + 1);
+    if (this.isBehind) return this.askNewest();
+    if (!ended) await this.askNext();
   };
 
   add = (message: Message): boolean => {
@@ -82,19 +76,34 @@ export class ChatLoader<Message> {
     return true;
   };
 
-  /** `receive` is given the page oldest first. */
-  private ask(before: number | undefined, receive: (page: Message[]) => void, quiet = false): Promise<void> {
-    this.set({ loading: true, error: undefined });
+  private repeat = () => (this.isBehind ? this.askNewest(true) : this.askNext(true));
+
+  private askNewest(quiet = false): Promise<void> {
+    const asked = new Set(this.state.get().entries.map(({ key }) => key));
+    this.isBehind = asked.size > 0;
+    return this.ask(undefined, (page) => this.receiveNewest(page, asked), quiet);
+  }
+
+  private askNext(quiet = false): Promise<void> {
+    const oldest = this.oldestTime(this.state.get().entries);
+    // The last page may have ended within a second, so that second is asked for again.
+    return this.askOlder(oldest && oldest + 1, quiet);
+  }
+
+  /** `receive` is given the page oldest first. Nothing shows that a quiet question is on its way, or that it failed. */
+  private ask(before: number | undefined, receive: (page: Message[]) => void, quiet: boolean): Promise<void> {
+    if (!quiet) this.set({ loading: true, error: undefined });
     return this.latest.send(this.fetchOlder(before), ({ data, error }) => {
-      if (!error) return receive([...rowsOf(data)].reverse());
+      const isAwaited = this.state.get().loading;
       this.set({ loading: false, error });
-      if (!quiet) this.report(error);
+      if (!error) receive([...rowsOf(data)].reverse());
+      else if (isAwaited) this.report(error);
     });
   }
 
-  private askOlder(before: number | undefined): Promise<void> {
+  private askOlder(before: number | undefined, quiet = false): Promise<void> {
     const oldest = this.oldestTime(this.state.get().entries);
-    return this.ask(before, (page) => {
+    const receive = (page: Message[]) => {
       const { placed, others } = this.place(page);
       const entries = [...placed, ...others];
       const isStuck = this.oldestTime(entries) === oldest;
@@ -102,7 +111,8 @@ export class ChatLoader<Message> {
       // A short page is not the last. One that leads no further back is, or it would be asked for without end.
       this.set({ entries, loading: goesOn, ended: !goesOn && (page.length === 0 || isStuck) });
       if (goesOn) void this.askOlder(oldest);
-    });
+    };
+    return this.ask(before, receive, quiet);
   }
 
   /** `asked` are the keys of what was shown at the question: anything else has come live since. */
@@ -110,7 +120,7 @@ export class ChatLoader<Message> {
     const { entries: shown, ended } = this.state.get();
     this.isBehind = false;
     if (page.length === 0) {
-      this.set({ loading: false, ended: true });
+      this.set({ ended: true });
       return;
     }
 
@@ -121,7 +131,7 @@ export class ChatLoader<Message> {
     const newer = others
       .slice(older.length)
       .filter(({ key, message }) => !asked.has(key) || this.shape.isUnsent?.(message));
-    this.set({ entries: [...older, ...placed, ...newer], loading: false, ended: ended && joint >= 0 });
+    this.set({ entries: [...older, ...placed, ...newer], ended: ended && joint >= 0 });
   }
 
   /** Makes entries of a page, under their old keys where they are shown already. `others` are shown, but not in it. */

@@ -6,27 +6,65 @@ export type Outcome<Data> = { data?: Data; error?: string };
 
 const FAILED = "加载失败";
 
+/**
+ * The pauses before a request that was cut off is repeated: it goes out again 2, 5, 10, 20 and 40 s after it failed.
+ * A longer loss ends the socket too, and that tells when the line is back.
+ */
+const PAUSES = [2, 3, 5, 10, 20];
+
 /** Hands on the answer to the newest request only, in whatever order the answers arrive. */
 export class LatestRequest {
+  /** The answer to the newest request is still to come. */
+  underWay = false;
   /** The newest request has ended without reaching the server. */
   cutOff = false;
   private newest = 0;
+  private turn = 0;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** `repeat` asks again, by `send`, for what was cut off; without it nothing is repeated. */
+  constructor(private readonly repeat?: () => unknown) {}
 
   async send<Data>(request: Promise<ResultRecord<Data>>, onOutcome: (outcome: Outcome<Data>) => void): Promise<void> {
-    const ticket = ++this.newest;
-    this.cutOff = false;
+    const ticket = this.begin();
+    const turn = this.turn;
+    // Only the timer goes on counting: who asks for another reason begins anew.
+    this.turn = 0;
     const { code, msg, data } = await request.catch((fault) => {
       // A loader that trips over an odd answer is a fault to report, but it must not leave a spinner turning for ever.
-      if (ticket === this.newest) onOutcome({ error: FAILED });
+      if (ticket === this.newest) this.end({ error: FAILED }, onOutcome);
       throw fault;
     });
     if (ticket !== this.newest) return;
     this.cutOff = isOutOfReach(code);
-    onOutcome(code === 200 ? { data: data ?? undefined } : { error: msg || FAILED });
+    if (this.cutOff) this.repeatLater(turn);
+    this.end(code === 200 ? { data: data ?? undefined } : { error: msg || FAILED }, onOutcome);
   }
 
-  /** Drops the answer that is on its way. */
+  /** Drops the answer that is on its way, and repeats nothing any more. */
   cancel(): void {
-    this.newest++;
+    this.begin();
+    this.underWay = false;
+  }
+
+  private begin(): number {
+    clearTimeout(this.timer);
+    this.underWay = true;
+    this.cutOff = false;
+    return ++this.newest;
+  }
+
+  private end<Data>(outcome: Outcome<Data>, onOutcome: (outcome: Outcome<Data>) => void): void {
+    this.underWay = false;
+    onOutcome(outcome);
+  }
+
+  private repeatLater(turn: number): void {
+    const pause = PAUSES[turn];
+    if (!this.repeat || pause === undefined) return;
+    this.timer = setTimeout(() => {
+      this.turn = turn + 1;
+      this.repeat?.();
+    }, pause * 1000);
   }
 }

@@ -117,3 +117,25 @@ test("a row added at the end comes once, and hides no row that a deletion has mo
   await readToEnd();
   expect(shown()).toEqual([2, 3, 8, 4, 5, 6, 7]);
 });
+
+test("a long list catches up in place: no row goes before the newer ones are there, and the next page comes first", async () => {
+  const { service, list, report, shown } = await opened(11);
+  await list.loadMore();
+  await list.loadMore();
+  const before = shown();
+  service.ids = service.ids.filter((id) => id !== 2);
+  service.asked = [];
+
+  const seen = new Set<string>();
+  list.state.subscribe(() => seen.add(shown().join()));
+  list.catchUp();
+  await vi.waitFor(() => expect(shown()).toEqual([1, 3, 4, 5, 6, 7, 8, 9, 10]));
+  expect([...seen]).toEqual([shown().join()]);
+  expect([before.length, service.asked]).toEqual([9, [0, 1, 2]]);
+
+  service.ids = service.ids.filter((id) => id !== 3);
+  list.catchUp();
+  await list.loadMore();
+  await vi.waitFor(() => expect(shown()).toEqual(service.ids));
+  expect(report).not.toHaveBeenCalled();
+});

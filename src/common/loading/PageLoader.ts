@@ -22,8 +22,10 @@ interface PagingState<Row> {
 /** The rows of one query, page by page. */
 export class PageLoader<Row> {
   readonly state = observable<PagingState<Row>>({ rows: [], nextPage: 0, totalPages: 1, running: "reload" });
-  private readonly latest = new LatestRequest();
+  private readonly latest = new LatestRequest(() => this.repeat());
   private pageSize = 1;
+  /** The rows may be out of date, and the first pages have not been read again since. */
+  private isBehind = false;
   /** Rows that are still shown, but no longer among those that the server lists. */
   private readonly strays = new Set<RowKey>();
 
@@ -33,10 +35,21 @@ export class PageLoader<Row> {
     private readonly report: (error: string) => void,
   ) {}
 
-  reload = (quiet?: boolean) => this.ask("reload", quiet);
+  reload = () => this.ask("reload");
   refresh = () => this.ask("refresh");
-  resume = () => this.latest.cutOff && this.retry();
+  resume = () => this.latest.cutOff && this.repeat();
   cancel = () => this.latest.cancel();
+
+  /** Reads all shown pages anew and only then replaces the rows, so that the reader of a long list keeps their place. */
+  catchUp = (): void => {
+    this.isBehind = true;
+    const { running, failure } = this.state.get();
+    // A next page goes first: the reader is at the end and waits for it.
+    if (running === "more") return;
+    if (failure?.step === "more") void this.ask("more", true);
+    else if (running) void this.ask(running);
+    else void this.readAgain([], 0);
+  };
 
   async loadMore(): Promise<void> {
     const { running, nextPage, totalPages } = this.state.get();
@@ -46,6 +59,11 @@ export class PageLoader<Row> {
   async retry(): Promise<void> {
     const { failure } = this.state.get();
     if (failure) await this.ask(failure.step);
+  }
+
+  private repeat(): void {
+    if (this.state.get().failure?.step === "more") void this.ask("more", true);
+    else this.catchUp();
   }
 
   update(key: RowKey, patch: Partial<Row>): void {
@@ -70,6 +88,7 @@ export class PageLoader<Row> {
     // On the server the later rows have moved up into pages that were already read: go back to the first such page.
     this.set({ rows, nextPage: hasMore ? Math.min(nextPage, Math.floor(listed / this.pageSize)) : nextPage });
     if (running) void this.ask(running);
+    else if (this.latest.underWay) this.catchUp();
     else if (rows.length === 0) void this.loadMore();
   }
 
@@ -77,7 +96,7 @@ export class PageLoader<Row> {
     const { running } = this.state.get();
     this.set({ rows });
     // A first page already on its way may know nothing of the change and would undo it.
-    if (running && running !== "more") void this.ask(running);
+    if (running !== "more" && this.latest.underWay) this.catchUp();
   }
 
   unlist(keys: readonly RowKey[]): void {
@@ -90,12 +109,33 @@ export class PageLoader<Row> {
     this.set({ running: step, failure: undefined });
     return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
       if (!error) return this.receive(step, page_no, data);
-      this.set({ running: undefined, failure: { step, text: error } });
+      this.fail(step, error);
       if (!quiet) this.report(error);
     });
   }
 
-  private receive(step: Step, page_no: number, page: Page<Row> = []): void {
+  private readAgain(read: Row[], page_no: number): Promise<void> {
+    return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
+      if (error) return this.fail("reload", error);
+      const { received, ...place } = this.parse(page_no, data);
+      const rows = [...read, ...received];
+      if (place.nextPage < Math.min(this.state.get().nextPage, place.totalPages))
+        return void this.readAgain(rows, place.nextPage);
+      this.replace(rows, place);
+    });
+  }
+
+  private receive(step: Step, page_no: number, page: Page<Row> | undefined): void {
+    const { received, ...place } = this.parse(page_no, page);
+    if (step !== "more") {
+      this.replace(received, place);
+      return;
+    }
+    this.set({ rows: this.withoutRepeats([...this.state.get().rows, ...received]), ...place, running: undefined });
+    if (this.isBehind) this.catchUp();
+  }
+
+  private parse(page_no: number, page: Page<Row> = []) {
     const {
       data_list,
       total_page,
@@ -103,14 +143,23 @@ export class PageLoader<Row> {
     } = Array.isArray(page) ? { data_list: page, total_page: 1 } : page;
     const received = Array.isArray(data_list) ? data_list.filter((row) => row != null) : [];
     this.pageSize = Math.max(this.pageSize, received.length);
-    if (step !== "more") this.strays.clear();
-    this.set({
-      rows: this.withoutRepeats(step === "more" ? [...this.state.get().rows, ...received] : received),
+    return {
+      received,
       // The server says which page this was; one that lags behind must not have the same page asked for ever.
       nextPage: Math.max(page_no, Number(current_index) || 0) + 1,
       totalPages: Number(total_page) || 0,
-      running: undefined,
-    });
+    };
+  }
+
+  /** Shows these rows, just read from the first page on, in place of all others. */
+  private replace(rows: Row[], place: Pick<PagingState<Row>, "nextPage" | "totalPages">): void {
+    this.isBehind = false;
+    this.strays.clear();
+    this.set({ rows: this.withoutRepeats(rows), ...place, running: undefined, failure: undefined });
+  }
+
+  private fail(step: Step, text: string): void {
+    this.set({ running: undefined, failure: { step, text } });
   }
 
   /** A row that came twice keeps its first place and takes its newer content. */

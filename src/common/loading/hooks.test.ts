@@ -54,17 +54,18 @@ test("the latest reload wins, a failed one keeps the data, and a closed page tel
   expect(onError).toHaveBeenCalledOnce();
 });
 
-test("a lost answer, but no failed upload, loads again what writes change, and without a word", async () => {
+test("a lost answer and a refusal, but no failed upload, load again what writes change, and unseen", async () => {
   const requests = heldRequests<string>();
   const onError = vi.fn();
-  const { result } = renderHook(() => useLoad(requests.send, { live: "writes", onError }));
+  const { result } = renderHook(() => useLoad(requests.send, { onError }));
   await requests.answer(0, { code: 200, data: "old" });
-  const fail = (msg: string) => act(() => write(Promise.resolve({ code: -1, msg })));
+  const fail = (msg: string, code = -1) => act(() => write(Promise.resolve({ code, msg })));
 
   await fail("上传失败，错误码: 403");
   act(() => emit("connectionRestored"));
   expect(requests.count()).toBe(1);
-  await fail("请求超时");
+  await fail("烤房未在烘烤", 400);
+  expect(result.current.loading).toBe(false);
   await requests.answer(1, { code: -1, msg: "请求超时" });
   expect(onError).not.toHaveBeenCalled();
   act(() => emit("connectionRestored"));
@@ -86,4 +87,36 @@ test("a double press saves once, and saving works again afterwards", async () =>
   await requests.answer(0, { code: 500 });
   act(() => void save());
   expect(requests.count()).toBe(2);
+});
+
+test("what was cut off is asked for again by itself after 2, 5, 10, 20 and 40 s, until it comes or is left", async () => {
+  vi.useFakeTimers();
+  const start = Date.now();
+  const asked: number[] = [];
+  let answer: ResultRecord<string> = { code: -1, msg: "请求超时" };
+  const onError = vi.fn();
+  const load = async () => {
+    asked.push((Date.now() - start) / 1000);
+    return answer;
+  };
+  const { result, unmount } = renderHook(() => useLoad(load, { onError }));
+  const wait = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+
+  await wait(90);
+  expect(asked).toEqual([0, 2, 5, 10, 20, 40]);
+  expect(onError).toHaveBeenCalledOnce();
+  expect(result.current).toMatchObject({ error: "请求超时", loading: false });
+
+  await act(() => result.current.reload());
+  answer = { code: 200, data: "new" };
+  await wait(90);
+  expect(asked.slice(6)).toEqual([90, 92]);
+  expect(result.current).toMatchObject({ data: "new", error: undefined });
+
+  answer = { code: -2 };
+  await act(() => result.current.reload());
+  unmount();
+  await vi.advanceTimersByTimeAsync(90_000);
+  expect(asked).toHaveLength(9);
+  vi.useRealTimers();
 });

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from "react";
 import { useAppEvent } from "../events";
-import { toast } from "../feedback";
+import { hideLoading, showLoading, toast } from "../feedback";
 import { useLatest } from "../useLatest";
 
 export interface LoadOptions {
@@ -11,10 +11,13 @@ export interface LoadOptions {
   /** Asked for by the first `reload`, such as that of `useWhenLoaded`, and not before. Until then it counts as loading. */
   onFirstUse?: boolean;
   /**
-   * Pushes or writes change it: it is loaded again when a push may have been missed, or a write's answer.
-   * "writes" is for the latter alone, so that a gap in the line takes no reader back to the first page.
+   * When it catches up by itself. "writes", unless given or `onFirstUse`: after a write that was refused or whose answer was lost.
+   * `true`: also after a gap in the line, since a push may have been missed. `false`: never, for what no write changes
+   * and what costs the service much.
    */
   live?: boolean | "writes";
+  /** The busy indicator covers the screen while the user waits for it. */
+  cover?: boolean;
   /** Tells the user of a failure; a toast unless given. */
   onError?: (text: string) => void;
 }
@@ -23,10 +26,11 @@ export interface LoadOptions {
 export const silently = () => {};
 
 interface Loader {
-  /** A `quiet` one tells nobody of its failure. */
-  reload(quiet?: boolean): Promise<void>;
+  reload(): Promise<void>;
   refresh(): Promise<void>;
-  /** Asks again if the last request did not reach the server. */
+  /** Asks again without a sign of it: what is shown stays, as does the reader's place, and no failure is told. */
+  catchUp(): unknown;
+  /** Asks again, likewise, if the last request did not reach the server. */
   resume(): unknown;
   cancel(): void;
 }
@@ -37,7 +41,7 @@ interface Loader {
  */
 export function useKeyedLoader<Kind extends Loader>(
   create: (report: (error: string) => void) => Kind,
-  { query, enabled = true, onFirstUse = false, live, onError = toast }: LoadOptions,
+  { query, enabled = true, onFirstUse = false, live = onFirstUse ? false : "writes", onError = toast }: LoadOptions,
 ) {
   const latestOnError = useLatest(onError);
   const report = (error: string) => latestOnError.current(error);
@@ -50,10 +54,8 @@ export function useKeyedLoader<Kind extends Loader>(
     return () => loader.cancel();
   }, [loader, enabled, onFirstUse]);
 
-  // Nobody has asked for this, and its failure would hide that of the write.
-  const catchUp = () => active.current?.reload(true);
-  useAppEvent("connectionRestored", () => (live === true ? catchUp() : active.current?.resume()));
-  useAppEvent("answerLost", () => live && catchUp());
+  useAppEvent("connectionRestored", () => (live === true ? active.current?.catchUp() : active.current?.resume()));
+  useAppEvent("writeFailed", () => live && active.current?.catchUp());
 
   // A handler that awaited something may outlive its query: these reach the loader of the present one.
   const actions = useMemo(
@@ -67,4 +69,13 @@ export function useKeyedLoader<Kind extends Loader>(
   );
 
   return { loader, active, enabled, actions };
+}
+
+/** Covers the screen for as long as `waiting` is true. */
+export function useCover(waiting: boolean): void {
+  useEffect(() => {
+    if (!waiting) return;
+    showLoading();
+    return hideLoading;
+  }, [waiting]);
 }

@@ -2,37 +2,42 @@ import type { ResultRecord } from "@/records";
 import { observable, useObservable } from "../observable";
 import { useLatest } from "../useLatest";
 import { LatestRequest, type Outcome } from "./LatestRequest";
-import { type LoadOptions, useKeyedLoader } from "./useKeyedLoader";
+import { type LoadOptions, useCover, useKeyedLoader } from "./useKeyedLoader";
 
 type Running = "load" | "refresh";
 
 function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (error: string) => void) {
   const state = observable<Outcome<Data> & { running?: Running }>({ running: "load" });
-  const latest = new LatestRequest();
 
-  const ask = (running: Running, quiet = false) => {
-    state.set({ data: state.get().data, running });
+  /** Without `running` nobody waits for the answer: nothing shows that it is on its way, and no failure is told. */
+  const ask = (running?: Running): Promise<void> => {
+    if (running) state.set({ data: state.get().data, running });
     return latest.send(load(), ({ data, error }) => {
-      state.set(error ? { data: state.get().data, error } : { data });
-      if (error && !quiet) report(error);
+      const before = state.get();
+      state.set(error ? { data: before.data, error } : { data });
+      if (error && before.running) report(error);
     });
   };
+  /** Who waits for an earlier question waits for this one now. */
+  const askAgain = () => ask(state.get().running);
+  const latest = new LatestRequest(askAgain);
 
   return {
     state,
-    reload: (quiet?: boolean) => ask("load", quiet),
+    reload: () => ask("load"),
     refresh: () => ask("refresh"),
-    resume: () => latest.cutOff && ask("load"),
+    catchUp: askAgain,
+    resume: () => latest.cutOff && askAgain(),
     cancel() {
       latest.cancel();
       state.set({ data: state.get().data });
     },
     update(change: (data: Data) => Data) {
-      const { data, running } = state.get();
+      const { data } = state.get();
       if (data === undefined) return;
       state.set({ ...state.get(), data: change(data) });
       // An answer already on its way may know nothing of the change and would undo it.
-      if (running) void ask(running);
+      if (latest.underWay) void askAgain();
     },
   };
 }
@@ -45,12 +50,15 @@ export function useLoad<Data>(load: () => Promise<ResultRecord<Data>>, options: 
     options,
   );
   const { data, error, running } = useObservable(loader.state);
+  const loading = enabled && running !== undefined;
+  useCover(loading && options.cover === true);
 
   return {
     data,
     /** Why the last request failed. */
     error,
-    loading: enabled && running !== undefined,
+    /** The user waits for an answer. A load that repeats itself or catches up does so unseen. */
+    loading,
     refreshing: running === "refresh",
     ...actions,
     /** Changes the loaded data, after the server has accepted a write. */

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useObservable } from "../observable";
 import { useLatest } from "../useLatest";
 import { type FetchPage, PageLoader, type RowKey } from "./PageLoader";
-import { type LoadOptions, useKeyedLoader } from "./useKeyedLoader";
+import { type LoadOptions, useCover, useKeyedLoader } from "./useKeyedLoader";
 
 interface PagedListOptions<Row> extends LoadOptions {
   keyOf: (row: Row) => RowKey;
@@ -16,6 +16,8 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
     options,
   );
   const { rows, nextPage, totalPages, running, failure } = useObservable(loader.state);
+  const loading = enabled && running !== undefined;
+  useCover(loading && options.cover === true);
 
   // The same for all the list's life, so that rows which use them need not be rendered again.
   const changes = useMemo(
@@ -40,7 +42,7 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, { keyOf, ...options
   return {
     rows,
     keyOf,
-    loading: enabled && running !== undefined,
+    loading,
     loadingMore: running === "more",
     refreshing: running === "refresh",
     /** The last page has arrived. */

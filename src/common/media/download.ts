@@ -1,6 +1,6 @@
 import { download, saveToAlbum } from "@/platform/media/album";
 import type { DownloadProgress, ResultRecord } from "@/records";
-import { write } from "../request/write";
+import { read } from "../request/read";
 
 const SAVED_TYPES = ["jpg", "png", "jpeg", "gif", "mp4", "avi"];
 
@@ -50,4 +50,4 @@ export async function downloadFile(
 
 /** `downloadFile` under the busy cover; it tells the user how it ended. */
 export const downloadAndTell = (address: string) =>
-  write(downloadFile(address), { cover: "正在下载...", success: "下载成功!" });
+  read(downloadFile(address), { cover: "正在下载...", success: "下载成功!" });

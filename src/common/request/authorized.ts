@@ -1,6 +1,8 @@
+import { watchDeparture } from "@/platform/departure";
 import type { ResultRecord } from "@/records";
 import { persistor, setUserInfo, store } from "@/store";
 import { type AuthInfo, AuthManager, heldTokens } from "./AuthManager";
+import { isOutOfReach } from "./result";
 import { fetchWithTimeout, type RequestOptions } from "./send";
 import { endSession, requestTokens, storeTokens } from "./session";
 
@@ -44,12 +46,16 @@ function endsSoon({ expires_in = 0, auth_time = 0 }: AuthInfo): boolean {
 }
 
 async function refreshTokens(refresh_token: string, serial: number): Promise<RefreshFailure> {
+  const departure = watchDeparture();
   const { code, msg, data } = await requestTokens({ grant_type: "refresh_token", refresh_token });
+  const wasLeft = departure();
   // The session ended meanwhile: the answer must not revive it, and its requests must not go out as somebody else.
   if (heldTokens().serial !== serial) return UNAUTHORIZED;
 
   if (code !== 200 || !data) {
-    await endSession();
+    // Cut off because the app was put away or the page was left: that is no failure, and the next request renews anew.
+    if (wasLeft && isOutOfReach(code)) refresh = undefined;
+    else await endSession();
     return { code, msg };
   }
   // Nothing is awaited from here on, so that neither a sign-out nor a newer request gets ahead of the queue.

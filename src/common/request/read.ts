@@ -1,11 +1,9 @@
 import type { ResultRecord } from "@/records";
-import { type WriteOptions, write } from "./write";
+import { type AnswerOptions, answered } from "./answered";
 
 /**
- * Waits for a load that a handler needs once, and tells of its failure: the answer, or `false`.
- * What a screen shows comes by `useLoad`, which also asks again when the signal returns.
+ * Waits for an answer that a handler needs once and that changes nothing on the server, and tells of its failure:
+ * the answer, or `false`. What a screen shows comes by `useLoad`, which also asks again when the signal returns.
  */
-export const read = <Answer extends ResultRecord>(
-  asking: Promise<Answer>,
-  options?: Pick<WriteOptions, "cover" | "fallback">,
-) => write(asking, { fallback: "加载失败", ...options });
+export const read = <Answer extends ResultRecord>(asking: Promise<Answer>, options?: AnswerOptions) =>
+  answered(asking, { fallback: "加载失败", ...options });

@@ -1,11 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
 import type { ResultRecord } from "@/records";
 import { busyTexts, message, shownToast } from "../feedback";
-import { type WriteOptions, write } from "./write";
+import type { AnswerOptions } from "./answered";
+import { write } from "./write";
 
 beforeEach(() => shownToast.set(undefined));
 
-test.each<[ResultRecord, WriteOptions, told: string | undefined]>([
+test.each<[ResultRecord, AnswerOptions, told: string | undefined]>([
   [{ code: 200, msg: "ok" }, {}, undefined],
   [{ code: 200 }, { success: "保存成功" }, "success 保存成功"],
   [{ code: 200 }, { message: "订阅成功" }, "note 订阅成功"],

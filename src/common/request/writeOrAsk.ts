@@ -2,8 +2,9 @@ import type { ResultRecord } from "@/records";
 import { currentUserId } from "@/store";
 import { shownToast } from "../feedback";
 import { confirm } from "../overlays";
+import type { AnswerOptions } from "./answered";
 import { isAnswerLost } from "./result";
-import { type WriteOptions, write } from "./write";
+import { write } from "./write";
 
 /** Asks whether to send again what `author` has failed to send. Nobody else is asked, and nobody else may say yes. */
 export async function wantsToResend(author: ReturnType<typeof currentUserId>, question: string): Promise<boolean> {
@@ -18,7 +19,7 @@ export async function wantsToResend(author: ReturnType<typeof currentUserId>, qu
  * `write` for a text, a photo or a choice whose prompt or picker has closed, so that a failure would lose it:
  * when the line or an upload has failed, it offers to send the same again.
  */
-export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promise<Answer>, options?: WriteOptions) {
+export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promise<Answer>, options?: AnswerOptions) {
   const author = currentUserId();
   for (;;) {
     const sending = send();

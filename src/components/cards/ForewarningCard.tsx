@@ -72,6 +72,8 @@ function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["coun
   const { data, error, reload } = useLoad(countUnread, {
     query: rule.id,
     enabled: Boolean(rule.id),
+    // It follows its rule, which the list loads again.
+    live: false,
     onError: silently,
   });
   useAppEvent("warn_read_count_reduce", reload);

@@ -5,7 +5,7 @@ import { rem, safePaddingBottom, space } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { navigate } from "@/common/navigation";
 import { confirm } from "@/common/overlays";
-import { request, write } from "@/common/request";
+import { read, request } from "@/common/request";
 import { rowsOf } from "@/common/utils/values";
 import type { RelatedUserRecord, UserCardRecord } from "@/records";
 import { NavButton } from "../frame/NavButton";
@@ -35,7 +35,7 @@ export function UserSearchPage({ onGrant, cardInSystemAlert }: UserSearchPagePro
 
   const [search] = useInFlight(async () => {
     Keyboard.dismiss();
-    const answer = await write(searchUsers(keyword.trim()));
+    const answer = await read(searchUsers(keyword.trim()));
     if (answer) setFound(rowsOf(answer.data));
   });
 

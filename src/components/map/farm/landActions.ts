@@ -1,6 +1,7 @@
 import { navigate } from "@/common/navigation";
 import { request } from "@/common/request";
-import { type WriteOptions, write } from "@/common/request/write";
+import type { AnswerOptions } from "@/common/request/answered";
+import { write } from "@/common/request/write";
 import type { FarmRecord, LandParcelRecord } from "@/records";
 import type { LandDrawing } from "../useLandDrawing";
 import type { useFarmElements } from "./useFarmElements";
@@ -31,7 +32,7 @@ export function landActions(elements: ReturnType<typeof useFarmElements>, drawin
         },
       }),
 
-    async deleteLand({ land_parcel_id }: LandParcelRecord, told: WriteOptions) {
+    async deleteLand({ land_parcel_id }: LandParcelRecord, told: AnswerOptions) {
       const deleting = request("delLand", { query: { landParcelId: land_parcel_id } });
       if (await write(deleting, told)) elements.removeLand(land_parcel_id);
     },

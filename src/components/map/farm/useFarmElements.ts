@@ -1,5 +1,4 @@
 import { useFarmChanges } from "@/common/farm/changes";
-import { withLoading } from "@/common/feedback";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
 import { rowsOf } from "@/common/utils/values";
@@ -16,7 +15,7 @@ const NOTHING: FarmElements = { lands: [], devices: [] };
 
 async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRecord<FarmElements>> {
   if (!farmID) return { code: 200, data: NOTHING };
-  const { code, msg, data } = await withLoading(request("getAllElementOfFarm", { path: [farmID] }));
+  const { code, msg, data } = await request("getAllElementOfFarm", { path: [farmID] });
   if (code !== 200) return { code, msg };
   if (!data?.farm) return { code: 404, msg: "未找到该农场" };
   return { code, data: { farm: data.farm, lands: rowsOf(data.land_parcel), devices: rowsOf(data.device) } };
@@ -24,7 +23,15 @@ async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRec
 
 /** What stands on a farm: loaded once, then changed as the server accepts changes. Without an id it starts empty. */
 export function useFarmElements(farmID: string | undefined) {
-  const { data = NOTHING, error, reload, update } = useLoad(() => getDigitalFarmData(farmID), { query: farmID });
+  const {
+    data = NOTHING,
+    error,
+    reload,
+    update,
+  } = useLoad(() => getDigitalFarmData(farmID), {
+    query: farmID,
+    cover: farmID !== undefined,
+  });
   const changeLands = (change: (lands: FarmElements["lands"]) => FarmElements["lands"]) =>
     update((elements) => ({ ...elements, lands: change(elements.lands) }));
   useFarmChanges(data.farm?.id, (patch) =>

@@ -18,7 +18,7 @@ export function DeviceMeasuring() {
   const { device } = useParams("DeviceMeasuring");
   // Each round is a new query, so the verdicts of the last one go at once.
   const [round, setRound] = useState(0);
-  const results = useLoad(() => checkHealth(device), { query: [device.device_id, round] });
+  const results = useLoad(() => checkHealth(device), { query: [device.device_id, round], live: false });
   useEffect(() => {
     if (results.data) message("检测完成!");
   }, [results.data]);

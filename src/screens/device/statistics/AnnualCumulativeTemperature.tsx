@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, showDatePicker, space, Utils, useParams, write } from "@/common";
+import { message, read, showDatePicker, space, Utils, useParams } from "@/common";
 import { ActionRow, Button, Page, RowGroup, Section, Text } from "@/components";
 import { fetchAccumulatedTemperature } from "./requests";
 
@@ -15,7 +15,7 @@ export function AnnualCumulativeTemperature() {
     if (!end) return message("请选择结束时间");
     if (begin >= end) return message("结束时间必须大于开始时间");
 
-    const answer = await write(fetchAccumulatedTemperature(device, begin, end), {
+    const answer = await read(fetchAccumulatedTemperature(device, begin, end), {
       onRefused: ({ msg }) => message(msg || "查询失败，请重试"),
     });
     if (!answer) return;

@@ -25,7 +25,10 @@ function chartOf(rows: BatteryLogRecord[] | undefined, field: keyof typeof NAMES
 export function DeviceBatteryAndSignalAnalyse() {
   const { device, dataType, title, unit } = useParams("DeviceBatteryAndSignalAnalyse");
   const range = useFilter({ first: new Date(), last: new Date() });
-  const log = useLoad(() => fetchBatteryLog(device, range.value.first, range.value.last), { query: range });
+  const log = useLoad(() => fetchBatteryLog(device, range.value.first, range.value.last), {
+    query: range,
+    live: false,
+  });
   const spec = useMemo(() => chartOf(log.data?.data_list, dataType), [log.data, dataType]);
 
   const [start, end] = [Utils.dayText(range.value.first), Utils.dayText(range.value.last)];

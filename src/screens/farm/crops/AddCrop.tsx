@@ -1,16 +1,6 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import {
-  navigate,
-  showActionSheet,
-  toast,
-  useLoad,
-  useNav,
-  useParams,
-  useWhenLoaded,
-  withLoading,
-  write,
-} from "@/common";
+import { navigate, showActionSheet, toast, useLoad, useNav, useParams, useWhenLoaded, write } from "@/common";
 import { ActionRow, Block } from "@/components";
 import { ImageUploader, useUploads } from "@/components/media";
 import type { BrandRecord } from "@/records";
@@ -23,7 +13,7 @@ export function AddCrop() {
   const { mode, farmID, brandID, callback } = useParams("AddCrop");
   const isNew = mode === "add";
   const { close } = useNav();
-  const stored = useLoad(() => withLoading(fetchCrop(brandID)), { enabled: !isNew });
+  const stored = useLoad(() => fetchCrop(brandID), { enabled: !isNew, cover: true });
   const isReady = isNew || stored.data !== undefined;
   const [changes, setChanges] = useState<Partial<BrandRecord>>({});
   const crop = { ...stored.data, ...changes };

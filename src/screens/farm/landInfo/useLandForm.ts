@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { type ParamsOf, useLoad, withLoading } from "@/common";
+import { type ParamsOf, useLoad } from "@/common";
 import { useAreaUnits } from "../useAreaUnits";
 import { areaIn, type LandForm, withMeasuredArea } from "./landForm";
 import { fetchLand } from "./requests";
@@ -10,7 +10,7 @@ export const NEW_LAND_COLOR = "#92C41D";
 export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
   const isNew = mode === "add";
   const { land_parcel_id, farm_id, farm_name } = landInfo;
-  const newest = useLoad(() => withLoading(fetchLand(land_parcel_id)), { enabled: !isNew });
+  const newest = useLoad(() => fetchLand(land_parcel_id), { enabled: !isNew, cover: true });
   const { units, chooseUnit } = useAreaUnits((unit) => change(areaIn(land, unit)), !isNew);
   const [changes, setChanges] = useState<Partial<LandForm>>({});
 

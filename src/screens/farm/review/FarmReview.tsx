@@ -12,7 +12,6 @@ import {
   useLoad,
   useNav,
   useParams,
-  withLoading,
   write,
 } from "@/common";
 import { ActionRow, Block } from "@/components";
@@ -38,7 +37,7 @@ async function submit(audit: FarmAuditRecord) {
 export function FarmReview() {
   const { farmID, callback } = useParams("FarmReview");
   const { close } = useNav();
-  const stored = useLoad(() => withLoading(fetchFarmBase(farmID)), { query: farmID, onError: silently });
+  const stored = useLoad(() => fetchFarmBase(farmID), { query: farmID, cover: true, onError: silently });
   const [changes, setChanges] = useState<AuditForm>({});
   const farm: AuditForm = { ...stored.data, ...changes };
   const editable = farm.is_owner === 1;

@@ -1,4 +1,4 @@
-import { Constants, perSession, write } from "@/common";
+import { Constants, perSession, toast } from "@/common";
 import type { BoardRecord, ResultRecord } from "@/records";
 import { addBoard, listBoards } from "./requests";
 
@@ -12,9 +12,14 @@ const DEFAULT_BOARD = {
 };
 
 /** By farm, the latest attempt to create its default board. */
-const creations = perSession(() => new Map<string, Promise<unknown>>());
+const creations = perSession(() => new Map<string, Promise<ResultRecord>>());
 
-const createDefaultBoard = (farmID: string) => write(addBoard(farmID, DEFAULT_BOARD), { cover: false });
+/** Not by `write`: its failure would load the boards again, and that would create another one. */
+async function createDefaultBoard(farmID: string): Promise<ResultRecord> {
+  const answer = await addBoard(farmID, DEFAULT_BOARD);
+  if (answer.code > 0 && answer.code !== 200) toast(answer.msg || "操作失败，请重试");
+  return answer;
+}
 
 const askedAhead = perSession(() => new Map<string, ReturnType<typeof listBoards>>());
 
@@ -38,5 +43,8 @@ export async function loadBoards(farmID: string): Promise<ResultRecord<BoardReco
 
   // If another load has begun a creation since this one asked, the empty list is merely out of date.
   if (creations().get(farmID) === earlier) creations().set(farmID, createDefaultBoard(farmID));
-  return (await creations().get(farmID)) ? listBoards(farmID) : list;
+  const { code = 0, msg } = (await creations().get(farmID)) ?? {};
+  // Cut off, it may be there all the same: this load has failed, and the next one looks.
+  if (code < 0) return { code, msg };
+  return code === 200 ? listBoards(farmID) : list;
 }

@@ -20,6 +20,7 @@ const COUNTS = [
 export function TodayTask(card: CardProps) {
   const styles = useStyles();
   const overview = useCardLoad(card, (get) => get("getTaskOverviewOfFarm", { path: [card.farmID] }), {
+    live: "writes",
     onError: silently,
   });
   useAppEvent("taskChanged", overview.reload);

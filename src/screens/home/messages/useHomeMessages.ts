@@ -19,10 +19,13 @@ export function askForMessagesAhead() {
  */
 export function useHomeMessages() {
   const askedAt = useRef(0);
-  const { data, loading, reload } = useLoad(() => {
-    askedAt.current = Date.now();
-    return askedAhead().pop() ?? listMessages();
-  });
+  const { data, loading, reload } = useLoad(
+    () => {
+      askedAt.current = Date.now();
+      return askedAhead().pop() ?? listMessages();
+    },
+    { live: false },
+  );
   useReturn(() => Date.now() - askedAt.current >= Utils.HOUR && reload());
 
   const [held, setHeld] = useState({ answer: data, serial: 0 });

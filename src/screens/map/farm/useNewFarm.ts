@@ -30,7 +30,7 @@ export function useNewFarm(onCreated: (farm: FarmRecord) => void) {
   const typedName = useRef("");
 
   // Every tap is a new query, so the address can only be that of the pin.
-  const address = useLoad(async () => (tap ? addressAt(tap.pin) : { code: 200 }), { query: tap });
+  const address = useLoad(async () => (tap ? addressAt(tap.pin) : { code: 200 }), { query: tap, live: false });
   const isOffered = tap && tap.turn !== closedTurn && !address.loading && !address.error;
 
   const askName = (place: Place) => {

@@ -12,7 +12,11 @@ const UNKNOWN_VALUES = Object.entries(QUANTITIES).map(([key, { name }]) => ({ ke
 export function ModelBlock({ planting }: { planting: Planting }) {
   const range = useDayRange(planting);
   // The page itself tells of a failure.
-  const model = useLoad(() => fetchModelValues(planting, range.value), { query: [planting, range], onError: silently });
+  const model = useLoad(() => fetchModelValues(planting, range.value), {
+    query: [planting, range],
+    live: false,
+    onError: silently,
+  });
   const values = Utils.rowsOf(model.data?.accumulated_model_info);
   const rows = statRows(model.data);
 

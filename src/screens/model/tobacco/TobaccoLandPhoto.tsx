@@ -30,6 +30,7 @@ export function TobaccoLandPhoto() {
   const span = start ? { start_time: `${start} 00:00:00`, end_time: `${end} 23:59:59` } : {};
   const photos = usePagedList((page_no) => fetchLandPhotos(landID, { page_no, page_size: PAGE_SIZE, ...span }), {
     query: [landID, filter],
+    live: false,
     keyOf: Utils.collectedPhoto,
   });
 

@@ -13,7 +13,7 @@ async function fetchSize(address: string) {
 
 /** The storage tells the size of its own pictures, and cuts them to it. Any other is measured when it has loaded. */
 export function ChannelImageBubble({ address }: { address: string }) {
-  const told = useLoad(() => fetchSize(address), { query: address }).data;
+  const told = useLoad(() => fetchSize(address), { query: address, live: false }).data;
   const [measured, setMeasured] = useState<Size>();
   const pixels = told?.size ?? measured;
   const box = pixels?.width ? pictureBox(pixels, PixelRatio.get(), WIDEST) : { width: SIDE, height: SIDE };

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { emit, rem, safePaddingTop, space, usePagedList, withLoading, write } from "@/common";
+import { emit, rem, safePaddingTop, space, usePagedList, write } from "@/common";
 import { EmptyTip, IconBackButton, PagedList, SearchBar, ThemeBackgroundContainer } from "@/components";
 import type { ChannelRecord } from "@/records";
 import { MEMBER } from "./owner";
@@ -12,9 +12,10 @@ export function ChannelSearch() {
   // Not the list's query: a search that fails leaves the last results standing.
   const text = useRef("");
   const [searched, setSearched] = useState(false);
-  const results = usePagedList<ChannelRecord>(() => withLoading(searchChannels(text.current)), {
+  const results = usePagedList<ChannelRecord>(() => searchChannels(text.current), {
     keyOf: (channel) => channel.id,
     enabled: searched,
+    cover: true,
   });
 
   const onSearch = (submitted: string) => {

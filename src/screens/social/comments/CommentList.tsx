@@ -10,7 +10,6 @@ export function CommentList() {
   const comments = usePagedList<CommentRecord>((page_no) => fetchComments(target, { page_no, page_size: 20 }), {
     keyOf: (comment) => comment.id,
     query: target,
-    live: "writes",
   });
   const bar = useRef<ChatInputerHandle>(null);
   // The list starts at its top again after each comment sent, for that is where it stands.

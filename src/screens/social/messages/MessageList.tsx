@@ -10,7 +10,12 @@ const renderMessage = (info: MessageLogRecord) => <MessageItem info={info} />;
 
 export function MessageList() {
   const { title, type } = useParams("MessageList");
-  const messages = usePagedList((page_no) => fetchMessages(type, page_no), { keyOf: ({ id }) => id, query: type });
+  const messages = usePagedList((page_no) => fetchMessages(type, page_no), {
+    keyOf: ({ id }) => id,
+    query: type,
+    // Who asks for messages has read them.
+    live: false,
+  });
   return (
     <Page title={title}>
       <PagedList

@@ -33,7 +33,10 @@ export function Player({ address, video: { danmuMode, device_id, live_id }, land
   );
   const playing = useObservable(playback.playing);
   const covered = useIsCovered();
-  const stored = useLoad(() => fetchDanmu(device_id, live_id), { enabled: Boolean(danmuMode && device_id && live_id) });
+  const stored = useLoad(() => fetchDanmu(device_id, live_id), {
+    enabled: Boolean(danmuMode && device_id && live_id),
+    live: false,
+  });
 
   useEffect(() => playback.setDanmu(Utils.rowsOf(stored.data)), [playback, stored.data]);
   useEffect(() => (covered ? playback.pause() : onBackground(playback.pause)), [playback, covered]);

@@ -6,8 +6,8 @@ import { fetchTask } from "../requests";
 /** A task and its timeline. What is known of the task stays until the server tells something better. */
 export function useTask(given: TaskRecord, farmID: string | undefined) {
   const [task, setTask] = useState(given);
-  const timeline = useLoad(() => request("getTaskLog", { path: [given.id] }), { live: "writes" });
-  const detail = useLoad(() => fetchTask(farmID, given), { query: farmID, live: "writes", onError: silently });
+  const timeline = useLoad(() => request("getTaskLog", { path: [given.id] }));
+  const detail = useLoad(() => fetchTask(farmID, given), { query: farmID, onError: silently });
 
   useEffect(() => {
     if (detail.data?.id) setTask(detail.data);

@@ -19,7 +19,7 @@ export function TaskList() {
   const tasks = usePagedList(
     (page_no) =>
       request("getListOfTodayTask", { path: [farmID, role.item_type], query: { page_no, page_size: 30, statusStr } }),
-    { keyOf: (task) => task.id, query: [farmID, role, statusStr], live: "writes" },
+    { keyOf: (task) => task.id, query: [farmID, role, statusStr] },
   );
 
   const onTaskPress = (task: TaskRecord) =>

@@ -25,6 +25,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
   const page = useLoad(() => Collected.videos(device, spanFor(commonState), { page_no: 0, page_size: 31 }), {
     query: device.device_id,
     enabled: !waiting,
+    live: false,
   });
   const films = Utils.rowsOf(page.data?.data_list);
 

@@ -23,7 +23,10 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
   const status = use(DeviceStatus);
   const load = useLoad(() => fetchLatest(device), { query: device_id });
   const latest = load.data;
-  const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), { query: device_id }).data;
+  const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), {
+    query: device_id,
+    live: false,
+  }).data;
   const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
 
   const mainType = mainTypeOf(latest, device_type);

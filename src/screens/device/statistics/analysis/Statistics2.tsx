@@ -30,7 +30,11 @@ export function Statistics2() {
   useDictionaries();
   const filter = useFilter({ period: ONE_DAY, day: new Date() });
   const { period, day } = filter.value;
-  const load = useLoad(() => loadTopics(deviceInfo, period, day), { query: filter, enabled: deviceInfo !== NO_TARGET });
+  const load = useLoad(() => loadTopics(deviceInfo, period, day), {
+    query: filter,
+    live: false,
+    enabled: deviceInfo !== NO_TARGET,
+  });
   const [activeType, setActiveType] = useState<number>();
   const topics = load.data ?? [];
   const topic = topics.find(({ type }) => type === activeType) ?? topics[0];

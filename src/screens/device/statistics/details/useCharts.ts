@@ -32,6 +32,7 @@ export function useCharts<Card>(
   const cards = useLoad(() => loadCards(target, period), {
     query: filter,
     enabled: known,
+    live: false,
     onError: options.quiet ? silently : undefined,
   });
 

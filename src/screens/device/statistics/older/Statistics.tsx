@@ -25,7 +25,7 @@ export function Statistics() {
   const filter = useFilter<{ unit: Unit; day: Date }>({ unit: "日", day: new Date() });
   const { unit, day } = filter.value;
   const period = periodOf(unit, day);
-  const load = useLoad(() => loadSummaries(deviceInfo, period), { query: filter });
+  const load = useLoad(() => loadSummaries(deviceInfo, period), { query: filter, live: false });
   const [chosenTab, setChosenTab] = useState(0);
   const summaries = load.data ?? [];
   const tabIndex = chosenTab < summaries.length ? chosenTab : 0;

@@ -10,6 +10,7 @@ export function useFarmStat<Key extends Endpoint>(
   queryNow?: () => Record<string, number>,
 ) {
   const load = useCardLoad(card, (get) => get(endpoint, { path: [card.farmID], query: queryNow?.() }), {
+    live: "writes",
     onError: silently,
   });
   return { ...load, data: load.error ? undefined : load.data };

@@ -10,7 +10,7 @@ const queue = perSession(() => new RequestQueue());
 export function useCardLoad<Data>(
   { farmID, chartConfig, refreshSN, visible }: CardProps,
   load: (get: Get) => Promise<ResultRecord<Data>>,
-  options?: { onError: () => void },
+  options?: { onError: () => void; live?: "writes" },
 ) {
   const inView = useLatest(visible);
   const newestLoad = useRef<object>(undefined);
@@ -30,7 +30,7 @@ export function useCardLoad<Data>(
         queue().ask(JSON.stringify([refreshSN, endpoint, parts]), asker, () => request(endpoint, parts)),
       );
     },
-    { query: [farmID, chartConfig], ...options },
+    { query: [farmID, chartConfig], live: false, ...options },
   );
 
   useEffect(

@@ -20,6 +20,7 @@ export function BarnChart() {
   const hasStart = Boolean(start_drying_time);
   const curves = useLoad(() => fetchCurves(room_id, layer_id, start_drying_time, stop_drying_time), {
     enabled: hasStart,
+    live: false,
   });
   const { scrollEnabled, onScrollLock } = useScrollLock();
   const dictionary = useAppSelector((state) => state.collectDataType);

@@ -19,7 +19,6 @@ export function useBarns() {
   const list = usePagedList<BarnRow>(() => fetchBarns(farmID, search.value.room_name), {
     query: [farmID, search],
     keyOf: (barn) => barn.room_id,
-    live: "writes",
   });
   useAppEvent("refresh_barn_list", () => search.choose({ room_name: "" }));
   useAppEvent("barnRunChanged", list.reload);

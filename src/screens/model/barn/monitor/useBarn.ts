@@ -8,8 +8,8 @@ import { useAutoRefresh } from "./useAutoRefresh";
 export function useBarn(baseInfo: BarnRecord) {
   const id = baseInfo.room_id;
   const [row, setRow] = useState(baseInfo);
-  const detail = useLoad(() => fetchBarn(id), { query: id, live: "writes" });
-  const layerData = useLoad(() => fetchLayerData(id), { query: id, live: "writes" });
+  const detail = useLoad(() => fetchBarn(id), { query: id });
+  const layerData = useLoad(() => fetchLayerData(id), { query: id });
   // A question may stand open for minutes before its stop is sent.
   const heldData = useLatest(layerData.data);
 

@@ -52,9 +52,14 @@ export function useGrowthData(report: GrowthAnalysisRecord) {
 
   const target = withSensors ? sensors.data?.[choice.sensorIndex] : device;
   const ofTarget = { query: [deviceTurn, sensorTurn], enabled: target !== undefined };
-  const dataTypes = useLoad(() => fetchDataTypes(target as CollectTarget), { ...ofTarget, onError: silently });
+  const dataTypes = useLoad(() => fetchDataTypes(target as CollectTarget), {
+    ...ofTarget,
+    live: false,
+    onError: silently,
+  });
   const statistics = useLoad(() => fetchDays(target as CollectTarget, report), {
     ...ofTarget,
+    live: false,
     onError: withSensors ? silently : toast,
   });
 

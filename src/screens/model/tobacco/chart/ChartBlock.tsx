@@ -26,8 +26,8 @@ function useKeys(answer: object | null | undefined, loading: boolean) {
 export function ChartBlock({ planting }: { planting: Planting }) {
   const range = useDayRange(planting);
   const query = [planting, range];
-  const model = useLoad(() => fetchModelDays(planting, range.value), { query });
-  const land = useLoad(() => fetchLandDays(planting.landID, range.value), { query });
+  const model = useLoad(() => fetchModelDays(planting, range.value), { query, live: false });
+  const land = useLoad(() => fetchLandDays(planting.landID, range.value), { query, live: false });
   const both: Load = {
     loading: model.loading || land.loading,
     error: model.error ?? land.error,
