@@ -11,9 +11,9 @@ export interface LoadOptions {
   /** Asked for by the first `reload`, such as that of `useWhenLoaded`, and not before. Until then it counts as loading. */
   onFirstUse?: boolean;
   /**
-   * When it catches up by itself. "writes", unless given or `onFirstUse`: after a write that was refused or whose answer was lost.
-   * `true`: also after a gap in the line, since a push may have been missed. `false`: never, for what no write changes
-   * and what costs the service much.
+   * When it catches up by itself. "writes": after a write that was refused or whose answer was lost. `true`: also after
+   * a gap in the line, since a push may have been missed. `false`: never, for what no write changes and what costs the
+   * service much. Unless given it is "writes", and `false` with `onFirstUse`.
    */
   live?: boolean | "writes";
   /** The busy indicator covers the screen while the user waits for it. */
