@@ -38,7 +38,7 @@ export function UpdatePage() {
       </ScrollView>
       <View style={styles.footer}>
         {!!path && (
-          <Press label="马上安装" guard={1000} style={styles.install} onPress={() => AppUpdate.installApk(path)}>
+          <Press label="马上安装" style={styles.install} onPress={() => AppUpdate.installApk(path)}>
             <Text size="lead" bold tone="heroTop">
               马上安装
             </Text>

@@ -1,12 +1,16 @@
 import { useLayoutEffect, useRef, useState } from "react";
 
+/** The second tap of a double one comes within this time. */
+export const DOUBLE_TAP_MS = 500;
+
 /**
+ * One guard for several buttons, or for a longer time than `once` of a `Press`.
  * Runs the action at once and ignores repeats for `interval` milliseconds; with `fromStart`, the opening counts as a
  * press. Hand `resting` to the buttons, so that they don't ignore a press silently.
  */
 export function usePressGuard<Args extends unknown[]>(
   action: (...args: Args) => unknown,
-  interval = 500,
+  interval = DOUBLE_TAP_MS,
   { fromStart = false } = {},
 ) {
   const [resting, setResting] = useState(fromStart);

@@ -1,4 +1,4 @@
-import { type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from "react";
+import { type ReactNode, type RefObject, use, useRef } from "react";
 import {
   type GestureResponderEvent,
   Pressable,
@@ -9,27 +9,29 @@ import {
   type ViewStyle,
 } from "react-native";
 import { TOUCH } from "@/common/layout";
-import { usePressGuard } from "@/common/loading/usePressGuard";
 import { useOnTop } from "@/common/navigation/onTop";
 import { onKeys } from "./keys";
-import { markResting } from "./markResting";
+import { RestingMark } from "./RestingMark";
 import { ReaderActions } from "./readerActions";
+import { usePressLock } from "./usePressLock";
 
-export interface PressProps extends Omit<PressableProps, "style" | "onPress"> {
+export interface PressProps extends Omit<PressableProps, "style" | "onPress" | "children"> {
   /** What a screen reader says, in Chinese. It contains all the text that is shown, in the same order. */
   label: string;
   /** For a card of several texts: a screen reader says them all in place of `label`, by which tests still find it. */
   readsTexts?: boolean;
+  /** While a returned promise is open, the area stays dimmed and takes no presses. */
   onPress?: (event: GestureResponderEvent) => unknown;
-  /** Further presses are ignored for this many milliseconds. What only opens or closes a route needs none. */
-  guard?: number;
+  /** A double tap counts once. For what changes the page in place: the second tap would hit something else there. */
+  once?: boolean;
   /** Its handler turns presses down for now. Unlike a disabled one, it keeps its look and the keyboard's focus. */
   resting?: boolean;
   activeOpacity?: number;
   /** May be under 44 points. Only for what cannot have the room: a chart's columns, the dots of pages that are swiped. */
   dense?: boolean;
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<View>;
+  ref?: RefObject<View | null>;
+  children?: ReactNode | ((state: { working: boolean }) => ReactNode);
 }
 
 /**
@@ -41,45 +43,45 @@ export function Press({
   label,
   readsTexts,
   onPress,
-  guard = 0,
+  once,
   resting,
   activeOpacity = 0.6,
   dense,
   style,
   ref,
+  children,
+  "aria-busy": busy,
   ...rest
 }: PressProps) {
   const isOnTop = useOnTop();
-  const [run, guarded] = usePressGuard((event: GestureResponderEvent) => onPress?.(event), guard);
+  const ownView = useRef<View>(null);
+  const view = ref ?? ownView;
+  const [run, lock] = usePressLock((event) => onPress?.(event), once);
   const press = (event: GestureResponderEvent) => void (isOnTop() && run(event));
-  const view = useRestingMark(guarded || !!resting, !!rest.disabled, ref);
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
   const longPress = useLongPress(rest.onLongPress);
   const readerActions = use(ReaderActions);
   return (
-    <Pressable
-      ref={view}
-      role="button"
-      aria-label={readsTexts ? undefined : label}
-      testID={readsTexts ? label : dense ? "dense" : undefined}
-      onPress={press}
-      style={({ pressed }) => [!dense && styles.area, style, pressed && { opacity: activeOpacity }]}
-      {...readerActions}
-      {...spaceBar}
-      {...rest}
-      {...longPress}
-    />
+    <>
+      <Pressable
+        ref={view}
+        role="button"
+        aria-label={readsTexts ? undefined : label}
+        aria-busy={lock.working || busy}
+        testID={readsTexts ? label : dense ? "dense" : undefined}
+        onPress={press}
+        style={({ pressed }) => [!dense && styles.area, style, (pressed || lock.working) && { opacity: activeOpacity }]}
+        {...readerActions}
+        {...spaceBar}
+        {...rest}
+        {...longPress}
+      >
+        {typeof children === "function" ? children(lock) : children}
+      </Pressable>
+      {(resting || lock.working || lock.resting) && <RestingMark of={view} disabled={!!rest.disabled} />}
+    </>
   );
-}
-
-/** A press that would be ignored can be waited for, by a screen reader's user as by a test. */
-function useRestingMark(resting: boolean, disabled: boolean, outer: PressProps["ref"]) {
-  const view = useRef<View>(null);
-  useImperativeHandle(outer, () => view.current as View, []);
-  // Also when only `disabled` changes, since the render writes the same attribute.
-  useLayoutEffect(() => markResting(view.current, resting || disabled), [resting, disabled]);
-  return view;
 }
 
 /** When the finger lifts after a long press, a browser may click on whatever that press has opened under it. */

@@ -6,7 +6,7 @@ import { Button } from "./Button";
 test("保存没结束，再按也不会存第二次；结束后又能按", async () => {
   let end = () => {};
   const save = vi.fn(() => new Promise<void>((resolve) => (end = resolve)));
-  render(<Button title="保存" guard={0} onPress={save} />);
+  render(<Button title="保存" once={false} onPress={save} />);
   const button = screen.getByRole("button");
 
   fireEvent.click(button);
@@ -31,7 +31,7 @@ test("不理会连按的那一会儿，按钮说明自己按不了，焦点却�
   fireEvent.click(button);
   expect([send.mock.calls.length, ...marks()]).toEqual([1, "true", false]);
 
-  // Work that ends within the guard's time must not take the mark along.
+  // Work that ends within the half second must not take the mark along.
   rerender(<Button title="发送" busy onPress={send} />);
   rerender(<Button title="发送" onPress={send} />);
   expect(marks()).toEqual(["true", false]);

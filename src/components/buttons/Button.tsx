@@ -1,7 +1,6 @@
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
 import { radius, rem, space, TOUCH, touch } from "@/common/layout";
-import { useInFlight } from "@/common/loading/useInFlight";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
@@ -10,7 +9,7 @@ import { isDestructive } from "./destructive";
 
 const TONES = { main: "onColor", quiet: "textActive", plain: "textMain", danger: "danger" } as const;
 
-export interface ButtonProps extends Pick<PressProps, "guard" | "resting"> {
+export interface ButtonProps extends Pick<PressProps, "once" | "resting"> {
   title: string;
   /** While a returned promise is open the button is busy. */
   onPress: () => unknown;
@@ -34,17 +33,16 @@ export function Button({
   icon,
   disabled,
   busy,
-  guard = 500,
+  once = true,
   resting,
   style,
 }: ButtonProps) {
   const styles = useStyles();
   const colors = useColors();
-  // Not `disabled` meanwhile: that would throw the keyboard's focus off the button at every press.
-  const [press, working] = useInFlight(onPress);
   const tone = disabled ? "textTip" : TONES[kind];
   const ground = [styles.button, styles[disabled ? "plain" : kind]];
-  const face = (
+  // Not `disabled` while it works: that would throw the keyboard's focus off the button at every press.
+  const face = (working: boolean) => (
     <>
       {busy || working ? (
         <ActivityIndicator aria-hidden color={colors[tone]} />
@@ -60,15 +58,21 @@ export function Button({
   return (
     <Press
       label={title}
-      aria-busy={busy || working}
+      aria-busy={!!busy}
       disabled={disabled || busy}
-      guard={guard}
-      resting={resting || working}
+      once={once}
+      resting={resting}
       activeOpacity={0.7}
-      onPress={() => press()}
+      onPress={() => onPress()}
       style={[small ? styles.pillArea : ground, style]}
     >
-      {small ? <View style={[ground, styles.pill, tone === "onColor" && styles.mainPill]}>{face}</View> : face}
+      {({ working }) =>
+        small ? (
+          <View style={[ground, styles.pill, tone === "onColor" && styles.mainPill]}>{face(working)}</View>
+        ) : (
+          face(working)
+        )
+      }
     </Press>
   );
 }

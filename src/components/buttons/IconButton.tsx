@@ -1,6 +1,5 @@
-import { type GestureResponderEvent, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
-import { useInFlight } from "@/common/loading/useInFlight";
 import { Picture, type PictureProps } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
 
@@ -8,19 +7,10 @@ export interface IconButtonProps extends Omit<PressProps, "children">, Pick<Pict
   icon: PictureKey;
 }
 
-/** A picture that can be pressed, in the middle of a touch area of 44 points. It takes no presses while its promise is open. */
-export function IconButton({ icon, size = 22, tint, disabled, resting, style, onPress, ...rest }: IconButtonProps) {
-  const [press, working] = useInFlight((event: GestureResponderEvent) => onPress?.(event));
+/** A picture that can be pressed, in the middle of a touch area of 44 points. */
+export function IconButton({ icon, size = 22, tint, disabled, style, ...rest }: IconButtonProps) {
   return (
-    <Press
-      activeOpacity={0.5}
-      aria-busy={working}
-      resting={resting || working}
-      onPress={press}
-      disabled={disabled}
-      style={[styles.area, disabled && styles.off, style]}
-      {...rest}
-    >
+    <Press activeOpacity={0.5} disabled={disabled} style={[styles.area, disabled && styles.off, style]} {...rest}>
       <Picture name={icon} size={size} tint={tint} />
     </Press>
   );

@@ -49,7 +49,7 @@ export function Calendar({ close, onConfirm, isSingle = false, minDateToPick, ma
               取消
             </Text>
           </Press>
-          <Press label="确定" style={styles.button} guard={500} onPress={confirm}>
+          <Press label="确定" style={styles.button} onPress={confirm}>
             <Text size="lead" bold>
               确定
             </Text>

@@ -6,7 +6,7 @@ import { Text } from "../base/Text";
 
 const ARROWS = { down: "ArrowDown", sort: "SortArrow" } as const;
 
-interface FilterBarItemProps extends Pick<PressProps, "guard"> {
+interface FilterBarItemProps extends Pick<PressProps, "once"> {
   title: string;
   onPress: () => unknown;
   active?: boolean;
@@ -15,9 +15,9 @@ interface FilterBarItemProps extends Pick<PressProps, "guard"> {
 }
 
 /** One entry of a filter bar: what is chosen now, and a small arrow that promises other choices. */
-export function FilterBarItem({ title, onPress, active, arrowType = "down", guard, style }: FilterBarItemProps) {
+export function FilterBarItem({ title, onPress, active, arrowType = "down", once, style }: FilterBarItemProps) {
   return (
-    <Press label={title} guard={guard} onPress={() => onPress()} style={[styles.item, style]}>
+    <Press label={title} once={once} onPress={() => onPress()} style={[styles.item, style]}>
       <Text tone={active ? "textActive" : "textMain"} bold={active} numberOfLines={1} style={styles.title}>
         {title}
       </Text>

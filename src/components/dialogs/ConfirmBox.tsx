@@ -6,8 +6,6 @@ export interface ConfirmBoxProps extends Omit<DialogBoxProps, "buttons"> {
   onConfirm?: () => void;
 }
 
-const DOUBLE_PRESS_MS = 300;
-
 /** A dialog box with "取消" and "确认", which is red when the question is about deleting. It never closes itself. */
 export function ConfirmBox({ onCancel, onConfirm, ...words }: ConfirmBoxProps) {
   const tone = isDestructive(words.title, words.content) ? "danger" : undefined;
@@ -15,8 +13,8 @@ export function ConfirmBox({ onCancel, onConfirm, ...words }: ConfirmBoxProps) {
     <DialogBox
       {...words}
       buttons={[
-        { text: "取消", tone: "textSub", guard: DOUBLE_PRESS_MS, onPress: onCancel },
-        { text: "确认", tone, bold: true, guard: DOUBLE_PRESS_MS, onPress: onConfirm },
+        { text: "取消", tone: "textSub", onPress: onCancel },
+        { text: "确认", tone, bold: true, onPress: onConfirm },
       ]}
     />
   );

@@ -9,8 +9,6 @@ interface DialogButton {
   text: string;
   tone?: ColorName;
   bold?: boolean;
-  /** Further presses are ignored for this many milliseconds. */
-  guard?: number;
   onPress?: () => void;
 }
 
@@ -42,11 +40,11 @@ export function DialogBox({ title, content, extras, buttons }: DialogBoxProps) {
         {!!extras && <View style={styles.extras}>{extras}</View>}
       </ScrollView>
       <View style={inRow && styles.row}>
-        {buttons.map(({ text, tone = "textActive", bold, guard, onPress }, place) => (
+        {buttons.map(({ text, tone = "textActive", bold, onPress }, place) => (
           <Press
             key={text}
             label={text}
-            guard={guard}
+            once
             style={[styles.button, inRow && styles.share, inRow && place > 0 && styles.second]}
             onPress={() => onPress?.()}
           >

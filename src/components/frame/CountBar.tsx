@@ -30,7 +30,7 @@ export function CountBar({ label, failed, praised, praises, fans, comments }: Co
   const button = (icon: PictureKey, name: string, { count, onPress }: Count) => {
     const shown = failed ? "--" : Number(count) || 0;
     return (
-      <Press label={`${name} ${shown}`} guard={500} onPress={() => onPress()} style={styles.count}>
+      <Press label={`${name} ${shown}`} onPress={() => onPress()} style={styles.count}>
         <Picture name={icon} size={22} tint="onColor" />
         <Text size="lead" tone="onColor">
           {shown}

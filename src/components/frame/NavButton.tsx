@@ -2,7 +2,6 @@ import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { PictureKey } from "@/assets";
 import { space } from "@/common/layout";
-import { useInFlight } from "@/common/loading/useInFlight";
 import { useNav } from "@/common/navigation/useNav";
 import type { ColorName } from "@/common/theme";
 import { Picture } from "../base/Picture";
@@ -10,7 +9,7 @@ import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
 import { NavTint } from "./navTint";
 
-interface NavButtonProps extends Pick<PressProps, "guard" | "resting"> {
+interface NavButtonProps extends Pick<PressProps, "resting"> {
   /** The button's text; with an `icon`, only what a screen reader says. */
   label: string;
   icon?: PictureKey;
@@ -22,20 +21,11 @@ interface NavButtonProps extends Pick<PressProps, "guard" | "resting"> {
 }
 
 /** A text or an icon in the navigation bar; a double tap counts once. */
-export function NavButton({ label, icon, tone, bold, disabled, guard = 400, resting, onPress }: NavButtonProps) {
+export function NavButton({ label, icon, tone, bold, disabled, resting, onPress }: NavButtonProps) {
   const barTint = useContext(NavTint);
-  const [press, working] = useInFlight(onPress);
   const color = disabled ? "textTip" : (tone ?? barTint ?? (icon ? "navIcon" : "textActive"));
   return (
-    <Press
-      label={label}
-      aria-busy={working}
-      disabled={disabled}
-      guard={guard}
-      resting={resting || working}
-      onPress={() => press()}
-      style={styles.button}
-    >
+    <Press once label={label} disabled={disabled} resting={resting} onPress={() => onPress()} style={styles.button}>
       {icon ? (
         <Picture name={icon} size={22} tint={color} />
       ) : (

@@ -26,7 +26,7 @@ export function TipLayer({ look, onPress }: { look: TipLook; onPress: () => void
       <View style={band("height", look.top)} />
       <View style={styles.row}>
         <View style={band("width", look.left)} />
-        <Press label={`${look.words}，知道了`} guard={300} activeOpacity={1} onPress={onPress}>
+        <Press label={`${look.words}，知道了`} once activeOpacity={1} onPress={onPress}>
           <Picture name={look.picture} contentFit="fill" style={size} />
           <View style={[styles.words, place]}>
             <Text bold allowFontScaling={false} style={styles.sentence}>

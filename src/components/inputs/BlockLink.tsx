@@ -11,17 +11,15 @@ interface BlockLinkProps {
   /** For screen readers, where several links share a title. */
   label?: string;
   icon?: PictureKey;
-  /** As for `Press`. */
-  guard?: number;
   onPress: () => unknown;
 }
 
 /** Stands at the right end of a heading, to add an entry or to delete the block. */
-export function BlockLink({ title, label = title, icon, guard, onPress }: BlockLinkProps) {
+export function BlockLink({ title, label = title, icon, onPress }: BlockLinkProps) {
   const deletes = isDestructive(title);
   // The second tap of a double one would delete the block that has moved up.
   return (
-    <Press label={label} guard={guard ?? (deletes ? 500 : 0)} onPress={() => onPress()} style={styles.link}>
+    <Press label={label} once={deletes} onPress={() => onPress()} style={styles.link}>
       {icon && <Picture name={icon} size={16} tint="textActive" />}
       <Text tone={deletes ? "danger" : "textActive"} bold={!deletes}>
         {title}

@@ -42,7 +42,7 @@ function Prompt(props: Omit<InputDialogProps, "visible">) {
       }
       buttons={[
         { text: "取消", tone: "textSub", onPress: onCancel },
-        { text: "确定", bold: true, guard: 500, onPress: confirm },
+        { text: "确定", bold: true, onPress: confirm },
       ]}
     />
   );

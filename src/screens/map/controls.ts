@@ -5,13 +5,10 @@ import type { FeatureProperties, LandEditLayer } from "@/components/map";
 
 export const NO_PLACE_CHOSEN = "请先在地图上选择位置";
 
-/** How long a button that locates, clears or opens a screen ignores further presses. */
-export const MAP_BUTTON_GUARD = 1500;
-
 export const locateButton = (
   onPress: () => unknown,
   icon: "MapLocBtn" | "MapLocBtn2" = "MapLocBtn2",
-): IconButtonProps => ({ icon, label: "定位", guard: MAP_BUTTON_GUARD, onPress });
+): IconButtonProps => ({ icon, label: "定位", onPress });
 
 /** Undo, which takes every press, and clear, which asks first. */
 export function drawingButtons({ revoke, reset }: LandEditLayer): IconButtonProps[] {
@@ -20,7 +17,7 @@ export function drawingButtons({ revoke, reset }: LandEditLayer): IconButtonProp
   };
   return [
     { icon: "RevokeBtn", label: "撤销", onPress: revoke },
-    { icon: "CleanBtn", label: "清空", guard: MAP_BUTTON_GUARD, onPress: clear },
+    { icon: "CleanBtn", label: "清空", onPress: clear },
   ];
 }
 

@@ -28,7 +28,7 @@ export function TemplateBox({ title, templates, titleOf, onChoose, onSkip }: Tem
           endText={null}
           renderItem={(template) => (
             <>
-              <Press label={titleOf(template)} guard={500} onPress={() => onChoose(template)} style={styles.row}>
+              <Press label={titleOf(template)} once onPress={() => onChoose(template)} style={styles.row}>
                 <Text size="lead" numberOfLines={1} style={styles.name}>
                   {titleOf(template)}
                 </Text>

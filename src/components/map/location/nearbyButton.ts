@@ -4,6 +4,6 @@ import type { IconButtonProps } from "../../buttons/IconButton";
 export const nearbyButton = (shown: boolean, onPress: () => unknown): IconButtonProps => ({
   icon: shown ? "IconEyeOpen" : "IconEyeClose",
   label: shown ? "隐藏附近设备" : "显示附近设备",
-  guard: 500,
+  once: true,
   onPress,
 });

@@ -76,7 +76,6 @@ export function VideoUploadStrip({ editable = true, initData = [], maxCount = 1,
             icon="BtnAdd3"
             tint="textSub"
             disabled={!editable}
-            guard={500}
             onPress={add}
             style={styles.tile}
           />

@@ -49,13 +49,7 @@ export function VideoUploader({ initURL, onChange, editable = true }: VideoUploa
 
   if (!uri) {
     return (
-      <Press
-        label="点击添加视频"
-        disabled={!editable}
-        guard={500}
-        onPress={pick}
-        style={[styles.add, !editable && styles.locked]}
-      >
+      <Press label="点击添加视频" disabled={!editable} onPress={pick} style={[styles.add, !editable && styles.locked]}>
         <Picture name="VideoUploadBtn" size={40} />
         <Text tone="textSub">点击添加视频</Text>
       </Press>

@@ -16,7 +16,7 @@ export function AboutUs() {
         <Text tone="textSub" center>
           {settings.slogan}
         </Text>
-        <Button title="检查更新" guard={0} onPress={checkUpdateOnRequest} style={styles.check} />
+        <Button title="检查更新" onPress={checkUpdateOnRequest} style={styles.check} />
       </View>
       <Text tone="textSub" center>
         澄垄农业科技有限公司

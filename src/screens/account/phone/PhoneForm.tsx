@@ -17,7 +17,7 @@ export function PhoneForm({
   return (
     <Page title={title} scroll padded>
       <FieldGroup>{children}</FieldGroup>
-      <Button title="确定" guard={0} onPress={onConfirm} style={styles.confirm} />
+      <Button title="确定" onPress={onConfirm} style={styles.confirm} />
     </Page>
   );
 }

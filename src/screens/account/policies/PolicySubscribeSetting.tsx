@@ -36,7 +36,7 @@ export function PolicySubscribeSetting() {
               {notice}
             </Text>
           ) : null}
-          <Button title="保存订阅" guard={0} onPress={onSave} />
+          <Button title="保存订阅" onPress={onSave} />
         </>
       }
     >

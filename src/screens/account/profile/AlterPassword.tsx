@@ -69,7 +69,7 @@ export function AlterPassword() {
           />
         ))}
       </FieldGroup>
-      <Button title="保存修改" guard={0} onPress={onSure} style={styles.save} />
+      <Button title="保存修改" onPress={onSure} style={styles.save} />
     </Page>
   );
 }

@@ -31,7 +31,7 @@ export function BindExistAccount() {
         <PhoneField placeholder="请输入账号" autoComplete="username" onChangeText={onPhoneChange} />
         <PasswordField placeholder="请输入密码" maxLength={12} onChangeText={onPasswordChange} onSubmitEditing={bind} />
       </FieldGroup>
-      <Button title="绑定" guard={0} busy={binding} onPress={bind} />
+      <Button title="绑定" busy={binding} onPress={bind} />
     </AccountPage>
   );
 }

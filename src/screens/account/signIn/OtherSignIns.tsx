@@ -21,10 +21,8 @@ export function OtherSignIns() {
         <Line style={styles.line} />
       </View>
       <View style={styles.row}>
-        <IconButton label="微信登录" icon="WechatSignIn" size={40} guard={500} onPress={askWechat} />
-        {hasApple && (
-          <IconButton label="通过 Apple 登录" icon="AppleSignIn" size={40} guard={500} onPress={beginAppleAuth} />
-        )}
+        <IconButton label="微信登录" icon="WechatSignIn" size={40} once onPress={askWechat} />
+        {hasApple && <IconButton label="通过 Apple 登录" icon="AppleSignIn" size={40} onPress={beginAppleAuth} />}
       </View>
     </View>
   );

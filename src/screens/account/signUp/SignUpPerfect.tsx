@@ -67,7 +67,7 @@ export function SignUpPerfect() {
           style={styles.filledRow}
         />
       </FieldGroup>
-      <Button title="下一步" guard={0} onPress={next} />
+      <Button title="下一步" onPress={next} />
     </AccountPage>
   );
 }

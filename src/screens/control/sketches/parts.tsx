@@ -27,7 +27,7 @@ export function EditableList({ title, name, addText, children }: EditableListPro
     <Page
       scroll
       title={title}
-      right={<NavButton label={editing ? "完成" : "编辑"} guard={0} resting={resting} onPress={toggle} />}
+      right={<NavButton label={editing ? "完成" : "编辑"} resting={resting} onPress={toggle} />}
     >
       <EditOptionComponent editing={editing} name={name} onDelete={doNothing}>
         <View style={styles.row}>{children}</View>

@@ -16,7 +16,7 @@ export function DataEntryButton({ title, icon, disabled, onPress }: DataEntryBut
   const styles = useStyles();
   const tone = disabled ? "textTip" : "textMain";
   return (
-    <Press label={title} disabled={disabled} guard={500} onPress={() => onPress()} style={styles.button}>
+    <Press label={title} disabled={disabled} onPress={() => onPress()} style={styles.button}>
       {icon && <Picture name={icon} size={18} tint={tone} />}
       <Text tone={tone} numberOfLines={1} style={styles.title}>
         {title}

@@ -33,7 +33,7 @@ export function BoardChartCard({ chart: { type, config }, onDelete, onDevice, on
           tint="textSub"
           label={["删除", name, device].filter(Boolean).join(" ")}
           // The next chart moves under the finger, and a double tap would take it too.
-          guard={400}
+          once
           onPress={onDelete}
         />
       </View>

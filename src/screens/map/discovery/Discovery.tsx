@@ -5,7 +5,7 @@ import { IosPopView } from "@/components";
 import { MapDock, type MapFilter } from "@/components/map";
 import type { DiscoveryFilterRecord, SearchPickRecord } from "@/records";
 import { store } from "@/store";
-import { locateButton, MAP_BUTTON_GUARD } from "../controls";
+import { locateButton } from "../controls";
 import { useCamera } from "../useCamera";
 import { DiscoveryMap } from "./DiscoveryMap";
 import { FilterTip } from "./filter/FilterTip";
@@ -84,8 +84,8 @@ export function Discovery() {
         <MapDock
           aboveBar
           buttons={[
-            { icon: "MapSearchBtn", label: "搜索", guard: MAP_BUTTON_GUARD, onPress: openSearch },
-            { icon: "MapFilterBtn2", label: "筛选", guard: MAP_BUTTON_GUARD, onPress: openFilter },
+            { icon: "MapSearchBtn", label: "搜索", onPress: openSearch },
+            { icon: "MapFilterBtn2", label: "筛选", onPress: openFilter },
             locateButton(camera.goToUser),
           ]}
           tip={<FilterTip due={moves === MOVES_BEFORE_TIP} />}

@@ -91,7 +91,7 @@ export function MapLocation() {
             {
               icon: "IconNavigator",
               label: "导航",
-              guard: 500,
+              once: true,
               onPress: () => openMapNavigation(title, location, systemAlert),
             },
             { ...locateButton(locate, "MapLocBtn"), resting: !isMapReady },

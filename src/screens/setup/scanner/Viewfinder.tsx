@@ -57,7 +57,7 @@ function RoundButton({ title, icon, lit, onPress }: RoundButtonProps) {
   const styles = useStyles();
   const role = lit === undefined ? "button" : "switch";
   return (
-    <Press label={title} role={role} aria-checked={lit} guard={300} onPress={() => onPress()} style={styles.button}>
+    <Press label={title} role={role} aria-checked={lit} once onPress={() => onPress()} style={styles.button}>
       <View style={[styles.disc, lit && styles.lit]}>
         <Picture name={icon} size={26} />
       </View>

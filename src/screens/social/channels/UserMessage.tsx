@@ -36,7 +36,7 @@ export function UserMessage({ entry, own, time, onResend }: UserMessageProps) {
               {entry.userName}
             </Text>
             {(entry.state === "failed" || entry.state === "overdue") && (
-              <Press label="重新发送" guard={500} onPress={onResend} style={styles.line}>
+              <Press label="重新发送" once onPress={onResend} style={styles.line}>
                 <Picture name="StatusCancel" size={16} />
                 <Text size="caption" tone="textActive" bold>
                   重新发送

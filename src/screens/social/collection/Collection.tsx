@@ -65,7 +65,7 @@ export function Collection() {
               key={entry}
               title={filter[entry].title}
               active={entry === openEntry}
-              guard={400}
+              once
               onPress={() => toggle(entry)}
             />
           ))}

@@ -33,7 +33,6 @@ export function LiveRecord() {
       <Button
         title={managing ? "完成" : "管理"}
         kind={managing ? "main" : "quiet"}
-        guard={0}
         onPress={() => setManaging(!managing)}
         style={styles.button}
       />

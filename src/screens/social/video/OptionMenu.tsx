@@ -15,7 +15,7 @@ export function OptionMenu({ videoPath, poster }: { videoPath: string; poster?: 
 
 function Option({ title, icon, onPress }: { title: string; icon: PictureKey; onPress: () => unknown }) {
   return (
-    <Press label={title} guard={500} onPress={onPress} style={styles.option}>
+    <Press label={title} once onPress={onPress} style={styles.option}>
       <Picture name={icon} size={14} />
       <Text tone="onColor">{title}</Text>
     </Press>

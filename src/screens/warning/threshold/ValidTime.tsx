@@ -55,7 +55,7 @@ export function ValidTime({ start, onChange }: { start: Ranges; onChange: (range
               label={`删除${range.start_month}月至${range.end_month}月`}
               size={20}
               tint="textSub"
-              guard={400}
+              once
               onPress={() => change(withoutAt(ranges, index))}
               style={styles.remove}
             />

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
-import { OS, space, toast, touch, Utils, useDictionaries, useNav, useParams } from "@/common";
+import { OS, space, toast, touch, Utils, useDictionaries, useNav, useParams, usePressGuard } from "@/common";
 import { Input, NavButton, Page, Text } from "@/components";
 import type { ValueThresholdRecord } from "@/records";
 
@@ -25,15 +25,15 @@ export function ValuePage({ complaint, values, children }: ValuePageProps) {
   const { type_represent, type_name } = useValueType();
   const { returnTo } = useNav();
 
-  const confirm = () => {
+  const [confirm, resting] = usePressGuard(() => {
     if (complaint) return toast(complaint);
     Keyboard.dismiss();
     callback?.({ type_represent, type_name, ...values });
     returnTo(fromPage);
-  };
+  }, 1000);
 
   return (
-    <Page scroll title="设置阈值" right={<NavButton label="确定" bold guard={1000} onPress={confirm} />}>
+    <Page scroll title="设置阈值" right={<NavButton label="确定" bold resting={resting} onPress={confirm} />}>
       {children}
     </Page>
   );

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Animated, StyleSheet } from "react-native";
-import { radius } from "@/common";
+import { radius, usePressGuard } from "@/common";
 import { Picture, Press, type PressProps, useGlide } from "@/components";
 
 const SIZE = 60;
@@ -11,21 +11,22 @@ interface ControlButtonProps extends Pick<PressProps, "label" | "disabled" | "on
   onPress?: () => unknown;
 }
 
-/** The round key of a controller's output. It takes one press a second. */
-export function ControlButton({ color, onPress, ...press }: ControlButtonProps) {
+/** The round key of a controller's output. It takes one press a second, also while an answer is late: a pump must stop. */
+export function ControlButton({ color, onPress, ...area }: ControlButtonProps) {
   const [pressed, setPressed] = useState(false);
+  const [press, resting] = usePressGuard(() => onPress?.(), 1000);
   const scale = useGlide(pressed ? 0.85 : 1, 50);
   const paint = { backgroundColor: color, boxShadow: `0 1px 8px ${color}3D` };
 
   return (
     <Press
-      {...press}
-      guard={1000}
+      {...area}
+      resting={resting}
       activeOpacity={1}
-      onPress={() => onPress?.()}
+      onPress={() => press()}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
-      style={[styles.area, press.disabled && styles.disabled]}
+      style={[styles.area, area.disabled && styles.disabled]}
     >
       <Animated.View style={[styles.key, paint, { transform: [{ scale }] }]}>
         <Picture name="SingleKeyIcon" style={styles.icon} />

@@ -40,7 +40,7 @@ export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) 
           />
         )}
       </View>
-      <Press label={`导航到${address || "设备"}`} guard={500} onPress={showWay} style={styles.place}>
+      <Press label={`导航到${address || "设备"}`} once onPress={showWay} style={styles.place}>
         <Picture name="IconLocation" size={16} tint="textActive" />
         <Text tone="textActive" style={styles.address}>
           {address || "暂无地址"}

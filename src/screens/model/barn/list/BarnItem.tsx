@@ -49,7 +49,6 @@ export function BarnItem({ barn, manageMode, startResting, onBeginBake, onDelete
             title="开始烘烤"
             kind="quiet"
             small
-            guard={0}
             resting={startResting}
             onPress={onBeginBake}
             style={styles.start}

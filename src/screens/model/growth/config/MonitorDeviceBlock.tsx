@@ -42,7 +42,7 @@ export function MonitorDeviceBlock({ devices, onChange, onPicking }: MonitorDevi
                 icon="IconCloseFill"
                 size={18}
                 tint="textTip"
-                guard={300}
+                once
                 onPress={() => onChange(devices.filter((_, at) => at !== index))}
               />
             }

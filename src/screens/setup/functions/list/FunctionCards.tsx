@@ -23,7 +23,7 @@ export function FunctionCards({ load, onAdd, onPress, onSwitch }: FunctionCardsP
     <Section
       cards
       title="设备功能"
-      accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" guard={500} onPress={onAdd} />}
+      accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" onPress={onAdd} />}
     >
       <LoadState load={load} empty="暂无功能" size="line">
         <View style={styles.grid}>
