@@ -59,12 +59,12 @@ test("从列表第一行进来改名：被拒绝时不变，成功后标题和�
   await expect(button(page, name)).toBeVisible();
 });
 
-test("没加载出来时菜单不能用；重试后能复制编号、看二维码、重析地址、看电量", async ({ page, control }) => {
+test("没加载出来时没有菜单；重试后能复制编号、看二维码、重析地址、看电量", async ({ page, control }) => {
   await signInAtTools(page);
   await control.answer({ path: PROPERTY, body: REFUSED });
   await openDetail(page, "D050001");
   await expect(shown(page, "加载失败")).toBeVisible();
-  await expect(button(page, "二维码")).toBeDisabled();
+  await expect(button(page, "二维码")).toHaveCount(0);
   await expect(button(page, "设备数据")).toBeDisabled();
   await button(page, "重试").tap();
 

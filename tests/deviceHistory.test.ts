@@ -5,8 +5,8 @@ import {
   expectToast,
   hold,
   holdBack,
+  openDevice,
   openDeviceTab,
-  openLoadedDevice,
   openRoute,
   scrollTo,
   tab,
@@ -26,7 +26,7 @@ const written = (day: number) => [year, month, day].map((part) => String(part).p
 const photos = (page: Page) => page.getByRole("button", { name: /^照片 / });
 
 async function openHistory(page: Page, id: string) {
-  await openLoadedDevice(page, id);
+  await openDevice(page, id);
   await button(page, "历史数据").first().click();
 }
 

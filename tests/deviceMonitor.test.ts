@@ -1,5 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, expect, expectToast, openDevice, openLoadedDevice, openRoute, test, turnWheel } from "./support";
+import { button, expect, expectToast, openDevice, openRoute, test, turnWheel } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const LATEST = "/v1/data/collection/v2/latest";
@@ -120,7 +120,8 @@ test("底栏随滚动一点一点升起，回到顶上又藏起来", async ({ pa
 });
 
 test("访客关注、点赞再取消，数字回到原样；被拒绝时什么都不变", async ({ page, control }) => {
-  await openLoadedDevice(page, "D011201");
+  await openDevice(page, "D011201");
+  await loaded(page, "D011201");
   await scrollBy(page, 300);
   const press = async (name: string, note: string) => {
     await button(page, name).click();
@@ -216,7 +217,7 @@ test("全天时景：只共享一天的设备，访客只看到昨天", async ({
 });
 
 test("评论可以点赞，删掉自己唯一的一条后显示暂无评论", async ({ page }) => {
-  await openLoadedDevice(page, "D020001");
+  await openDevice(page, "D020001");
   await button(page, /^点赞.*\(2\)/).click();
   await expect(page.getByText("(3)")).toBeVisible();
 
@@ -313,7 +314,7 @@ test("宽幅照片跟着手走，作物相机写着采集时间", async ({ page 
 
 test("导航带上编码过的名字；没有位置就说跳转失败", async ({ page, control }) => {
   const showWay = async (id: string) => {
-    await openLoadedDevice(page, id);
+    await openDevice(page, id);
     await button(page, /^导航到北京/).click();
     await button(page, "高德地图").click();
   };
@@ -328,7 +329,7 @@ test("导航带上编码过的名字；没有位置就说跳转失败", async ({
 });
 
 test("网关下选一个节点，历史数据问的是那个节点的传感器", async ({ page, control }) => {
-  await openLoadedDevice(page, "D040004");
+  await openDevice(page, "D040004");
   await turnWheel(button(page, "选择节点"), 1);
   await expect(page.getByRole("heading", { name: "电池节点47" })).toBeVisible();
   expect(await control.queries(LATEST)).toEqual([{ device_type: "4", gate_id: "D040004" }]);

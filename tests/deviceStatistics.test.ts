@@ -8,7 +8,7 @@ import {
   expectToast,
   hold,
   holdBack,
-  openLoadedDevice,
+  openDevice,
   openRoute,
   scrollTo,
   shownRoute,
@@ -55,7 +55,7 @@ test("统计分析：一天的光照和风向，一周的雨量；换时段时�
     await expect(button(page, "近一年")).toBeVisible();
     await page.getByRole("dialog").getByRole("button", { name: wanted }).tap();
   };
-  await openLoadedDevice(page, "D010001");
+  await openDevice(page, "D010001");
   await button(page, "统计分析").click();
   await choosePeriod(/^\d+月\d+日$/, "选择日期");
   await pickInLastMonth(page, 15);
@@ -88,7 +88,7 @@ test("统计分析：一天的光照和风向，一周的雨量；换时段时�
 });
 
 test("网关下的传感器按它的节点来统计", async ({ page, control }) => {
-  await openLoadedDevice(page, "D040001");
+  await openDevice(page, "D040001");
   await button(page, "统计分析").first().click();
   await expect(chart(page, /^空气温度：/)).toBeVisible();
   expect(await control.queries(`${COLLECTION}/history/dynamic`)).toMatchObject([
@@ -186,7 +186,7 @@ test("积温：先查日期再问服务器；查不到时上一个结果还在",
     await button(page, "查询").click();
     await expect(page.getByText(answer)).toBeVisible();
   };
-  await openLoadedDevice(page, "D010001");
+  await openDevice(page, "D010001");
   await button(page, "积温").click();
   await query("请选择开始时间");
   await button(page, /^开始时间/).tap();

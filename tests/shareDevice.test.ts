@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, type ControlClient, expect, openLoadedDevice, openRoute, signInAtTools, test } from "./support";
+import { button, type ControlClient, expect, openDevice, openRoute, signInAtTools, test } from "./support";
 
 const sharedPages = async (control: ControlClient) =>
   (await control.outbox()).filter(({ kind }) => kind === "wechat_share").map(({ body }) => body);
@@ -54,7 +54,7 @@ test("全景图带缩略图发到朋友圈；节点分享选中的传感器，�
 
 test("不知道开放范围时，访客只能分享今天", async ({ page, control }) => {
   await control.answer({ path: "/v1/device/common/open/notice/info/**", merge: { data: { open_range: null } } });
-  await openLoadedDevice(page, "D011203");
+  await openDevice(page, "D011203");
   await button(page, "分享设备").click();
   await button(page, "分享给朋友").click();
   await button(page, /^分享时段/).click();

@@ -1,4 +1,4 @@
-import { button, expect, openLoadedDevice, openRoute, RECORDED, sheet, signInAtTools, test } from "./support";
+import { button, expect, openDevice, openRoute, RECORDED, sheet, signInAtTools, test } from "./support";
 
 test("各项的顺序是固定的；点遮罩什么都不选，连点两下只算一次", async ({ page }) => {
   const options = { menuItems: ["wx_timeline", "qq", "wx_friend", "edit", "edit"], onSelect: RECORDED };
@@ -16,7 +16,7 @@ test("各项的顺序是固定的；点遮罩什么都不选，连点两下只�
 });
 
 test("分享设备：菜单收起后才去设置分享，返回就回到设备", async ({ page }) => {
-  await openLoadedDevice(page, "D010001");
+  await openDevice(page, "D010001");
   await button(page, "分享设备").click();
   await button(page, "分享到朋友圈").click();
   await expect(sheet(page, "分享")).toHaveCount(0);

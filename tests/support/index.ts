@@ -1,6 +1,6 @@
 export { expect } from "@playwright/test";
 export type { ControlClient } from "./control";
-export { openDevice, openDeviceTab, openLoadedDevice } from "./devices";
+export { openDevice, openDeviceTab } from "./devices";
 export { openDigitalFarm } from "./digitalFarm";
 export * from "./find";
 export { doubleTap, fingersOn, hold, slide, swipe } from "./fingers";

@@ -8,6 +8,7 @@ import { OUT_OF_SIGHT } from "../base/outOfSight";
 import { Picture } from "../base/Picture";
 import { Text } from "../base/Text";
 import { EmptyTip } from "./EmptyTip";
+import { useAwaited } from "./InOrder";
 import { LoadFailed } from "./LoadFailed";
 import { Spinner } from "./Spinner";
 
@@ -36,6 +37,8 @@ interface LoadStateProps<Data> {
 export function LoadState<Data>({ isEmpty, coverHeight, style, children, ...tip }: LoadStateProps<Data>) {
   const { load, size = "page" } = tip;
   const missing = isEmpty ?? holdsNothing(load.data);
+  // What keeps its room pushes nothing away.
+  useAwaited(coverHeight === undefined && missing && load.loading && !load.refreshing);
   const content = () => (typeof children === "function" ? load.data !== undefined && children(load.data) : children);
 
   if (coverHeight === undefined) {

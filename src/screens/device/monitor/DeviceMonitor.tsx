@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useRef } from "react";
 import { navigate, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
-import { DeviceStatus, LoadState, ThemeBackgroundContainer } from "@/components";
+import { DeviceStatus, InOrder, LoadState, ThemeBackgroundContainer } from "@/components";
 import { BottomBar } from "./BottomBar";
 import { Background, stripHeight } from "./background/Background";
 import type { Steering } from "./background/steering";
@@ -77,9 +77,11 @@ export function DeviceMonitor() {
         bar={<BottomBar device={device} relation={relation} />}
       >
         <DeviceStatus value={brief.data?.status}>
-          {contents.blocks.map((block) => (
-            <Fragment key={block}>{blocks[block]}</Fragment>
-          ))}
+          <InOrder>
+            {contents.blocks.map((block) => (
+              <Fragment key={block}>{blocks[block]}</Fragment>
+            ))}
+          </InOrder>
         </DeviceStatus>
       </Sheet>
     </ThemeBackgroundContainer>

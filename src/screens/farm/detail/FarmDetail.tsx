@@ -11,7 +11,7 @@ import {
   useLatest,
   useParams,
 } from "@/common";
-import { between, CountBar, LoadState, Section, useOverlay, useReveal } from "@/components";
+import { between, CountBar, InOrder, LoadState, Section, useOverlay, useReveal } from "@/components";
 import { FirstComments } from "@/components/conversation";
 import { certificatesOf } from "../certificates";
 import { CoverPage } from "./CoverPage";
@@ -26,6 +26,7 @@ export function FarmDetail() {
   const { frame } = useOverlay();
   const { progress, settled: pageShowed } = useReveal(frame.visible, frame.onAnimationEnd);
   const { load, farm, toggleFollow, togglePraise } = useFarmPage(farmID, pageShowed);
+  const certificates = certificatesOf(farm ?? {});
   const comments = { type: "farm", farmID } as const;
   useBack(frame.onCloseRequest);
   useFocusEffect(useCallback(() => holdStatusBar("dark"), []));
@@ -55,24 +56,28 @@ export function FarmDetail() {
             <FarmDetailHeader farmID={farmID} farm={farm} onConcernPress={toggleFollow} goFarmReview={goFarmReview} />
           }
         >
-          <LoadState load={{ ...load, loading: load.loading || !pageShowed }} size="line">
-            {(loaded) => <OwnerInfo farm={loaded} />}
-          </LoadState>
-          {pageShowed && (
-            <>
-              <FirstComments title="农场评论" target={comments} count={2} empty="空" />
-              <Section title="农场简介">{farm && <Introduction text={farm.farm_desc} />}</Section>
-              <Section title="农场天气">
-                <Weather farmID={farmID} />
-              </Section>
-              <Section title="农场作物">
-                <Crop farmID={farmID} />
-              </Section>
-              <Section title="农场证书">
-                <Certificate pictures={certificatesOf(farm ?? {})} />
-              </Section>
-            </>
-          )}
+          <InOrder>
+            <LoadState load={{ ...load, loading: load.loading || !pageShowed }} size="line">
+              {(loaded) => <OwnerInfo farm={loaded} />}
+            </LoadState>
+            {pageShowed && (
+              <InOrder>
+                <FirstComments title="农场评论" target={comments} count={2} empty="空" />
+                <Section title="农场简介">{farm && <Introduction text={farm.farm_desc} />}</Section>
+                <Section title="农场天气">
+                  <Weather farmID={farmID} />
+                </Section>
+                <Section title="农场作物">
+                  <Crop farmID={farmID} />
+                </Section>
+                {certificates.length > 0 && (
+                  <Section title="农场证书">
+                    <Certificate pictures={certificates} />
+                  </Section>
+                )}
+              </InOrder>
+            )}
+          </InOrder>
         </CoverPage>
         <View style={styles.bar}>
           <CountBar

@@ -33,7 +33,7 @@ export function FarmDetailHeader({ farmID, farm, onConcernPress, goFarmReview }:
           />
         )}
       </View>
-      {!owns && <Button small title={farm?.is_collected === 1 ? "取消关注" : "关注"} onPress={onConcernPress} />}
+      {farm && !owns && <Button small title={farm.is_collected === 1 ? "取消关注" : "关注"} onPress={onConcernPress} />}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { WeatherIcons } from "@/assets";
 import { rem, request, silently, space, Utils, useLoad } from "@/common";
-import { Line, LoadFailed, Picture, Spinner, Text } from "@/components";
+import { Line, LoadFailed, LoadState, Picture, Text } from "@/components";
 import type { WeatherDailyRecord, WeatherHourlyRecord } from "@/records";
 import { dayLabel } from "./dayLabel";
 import { Strip } from "./Strip";
@@ -19,7 +19,8 @@ export function Weather({ farmID }: { farmID: string }) {
   const hourly = useReport("getFarmHourlyWeather", farmID);
   const days = Utils.rowsOf(daily.data?.daily_forecast);
   const hours = Utils.rowsOf(hourly.data?.hourly);
-  if (daily.loading || hourly.loading) return <Spinner size="large" />;
+  const awaited = daily.loading ? daily : hourly;
+  if (awaited.loading) return <LoadState load={awaited} isEmpty size="card" />;
 
   return (
     <View style={styles.parts}>

@@ -63,7 +63,6 @@ function CropPoster({ crop }: { crop: BrandRecord }) {
 }
 
 export function Certificate({ pictures }: { pictures: string[] }) {
-  if (pictures.length === 0) return null;
   return (
     <Strip label="农场证书">
       {pictures.map((uri, index) => (

@@ -1,5 +1,5 @@
 import { Constants, emit, fetchDeviceProperty, navigate, renameDevice, useLoad, useParams } from "@/common";
-import { deviceName, LoadState } from "@/components";
+import { deviceName, InOrder, LoadState } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
 import { NodeSensorList } from "../functions/list/NodeSensorList";
 import { Z1SensorList } from "../functions/list/Z1SensorList";
@@ -41,27 +41,29 @@ export function DeviceDetail() {
   return (
     <DetailFrame
       title={deviceInfo && deviceName(deviceInfo)}
-      right={<RightButton deviceInfo={deviceInfo} />}
+      right={<RightButton deviceType={deviceType} deviceInfo={deviceInfo} />}
       banner={<StatusBanner deviceType={deviceType} deviceInfo={deviceInfo} />}
     >
-      <LoadState load={load} isEmpty={!deviceInfo && !load.loading} empty="暂无设备信息" size="line" />
-      <DeviceInfo deviceInfo={deviceInfo} onNamePress={deviceInfo && toRename} />
-      <DeviceConfig deviceInfo={deviceInfo} merge={merge} />
-      {deviceInfo && <TypeSections deviceInfo={deviceInfo} />}
+      <LoadState load={load} isEmpty={!deviceInfo} empty="暂无设备信息" size="line">
+        {deviceInfo && (
+          <InOrder>
+            <DeviceInfo deviceInfo={deviceInfo} onNamePress={toRename} />
+            <DeviceConfig deviceInfo={deviceInfo} merge={merge} />
+            {sectionsOf(deviceInfo)}
+          </InOrder>
+        )}
+      </LoadState>
     </DetailFrame>
   );
 }
 
 /** What only some types of device have, below the menu. */
-function TypeSections({ deviceInfo }: { deviceInfo: DeviceBasePropertyRecord }) {
+function sectionsOf(deviceInfo: DeviceBasePropertyRecord) {
   switch (deviceInfo.device_type) {
     case Constants.GATEWAY:
-      return (
-        <>
-          <BindedNodeSection gatewayID={deviceInfo.device_id} nodeType={Constants.BATTERY_NODE} />
-          <BindedNodeSection gatewayID={deviceInfo.device_id} nodeType={Constants.POWERED_NODE} />
-        </>
-      );
+      return [Constants.BATTERY_NODE, Constants.POWERED_NODE].map((nodeType) => (
+        <BindedNodeSection key={nodeType} gatewayID={deviceInfo.device_id} nodeType={nodeType} />
+      ));
     case Constants.BATTERY_NODE:
     case Constants.POWERED_NODE:
       return <NodeSensorList deviceInfo={deviceInfo} />;

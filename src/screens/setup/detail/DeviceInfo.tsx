@@ -4,12 +4,12 @@ import { Press, RowArrow, RowGroup, Section, Text } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
 
 interface DeviceInfoProps {
-  deviceInfo?: Partial<DeviceBasePropertyRecord>;
-  onNamePress?: () => void;
+  deviceInfo: DeviceBasePropertyRecord;
+  onNamePress: () => void;
 }
 
 /** Which device this is. A long press copies a value. */
-export function DeviceInfo({ deviceInfo = {}, onNamePress }: DeviceInfoProps) {
+export function DeviceInfo({ deviceInfo, onNamePress }: DeviceInfoProps) {
   const { name, software_version, model_id, device_id, sn, gateway_id } = deviceInfo;
   return (
     <Section title="设备信息" first>

@@ -15,36 +15,39 @@ interface StatusBannerProps {
 /** The product's photo, and beside it how the device is doing. */
 export function StatusBanner({ deviceType, deviceInfo }: StatusBannerProps) {
   const styles = useStyles();
-  const rows = statusRowsOf(deviceInfo);
   return (
     <View style={styles.banner}>
       <View style={styles.photo}>
         <ProductPhoto deviceType={deviceType} size={[165, 218]} />
       </View>
       <View style={styles.rows}>
-        <View style={styles.thread} />
-        {rows.map((row) => (
-          <StatusRow key={row.key} row={row} deviceInfo={deviceInfo} />
-        ))}
+        {deviceInfo && (
+          <>
+            <View style={styles.thread} />
+            {statusRowsOf(deviceInfo).map((row) => (
+              <StatusRow key={row.key} row={row} deviceInfo={deviceInfo} />
+            ))}
+          </>
+        )}
       </View>
     </View>
   );
 }
 
-function StatusRow({ row, deviceInfo }: { row: StatusRowRecord; deviceInfo?: DeviceBasePropertyRecord }) {
+function StatusRow({ row, deviceInfo }: { row: StatusRowRecord; deviceInfo: DeviceBasePropertyRecord }) {
   const styles = useStyles();
   const { key, title, detail, muted } = row;
   const face = (
     <>
       <View style={styles.dot} />
       <Text style={styles.title}>{title}</Text>
-      {deviceInfo && <LevelOf reading={key} deviceInfo={deviceInfo} />}
+      <LevelOf reading={key} deviceInfo={deviceInfo} />
       <Text bold tone={muted ? "textSub" : "textGreen"} numberOfLines={1}>
         {detail}
       </Text>
     </>
   );
-  if (!deviceInfo || (key !== "battery_level" && key !== "photovoltaic_voltage")) {
+  if (key !== "battery_level" && key !== "photovoltaic_voltage") {
     return (
       <View accessible style={styles.row}>
         {face}

@@ -98,9 +98,9 @@ const MENU: MenuEntry[] = [
   },
 ];
 
-/** The entries for a device's type and version; without a device, those for no type. */
-export const menuOf = (device: Pick<Device, "device_type" | "version"> | undefined, isAdmin: boolean) =>
-  MENU.filter(({ shown }) => shown?.({ type: device?.device_type ?? 0, version: device?.version, isAdmin }) ?? true);
+/** The entries for a device's type and version. */
+export const menuOf = ({ device_type: type, version }: Pick<Device, "device_type" | "version">, isAdmin: boolean) =>
+  MENU.filter(({ shown }) => shown?.({ type, version, isAdmin }) ?? true);
 
 /** Only a JSON list counts: any other text is no address. */
 export const photosOf = (stored?: string | null) => parseList(Utils.rowsOf(Utils.parseJson(stored)));

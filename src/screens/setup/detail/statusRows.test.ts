@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { statusRowsOf } from "./statusRows";
 
 test.each<[Parameters<typeof statusRowsOf>[0], string]>([
-  [undefined, "设备状态 ()"],
+  [{}, "设备状态 ()"],
   [{ status: "offline", rssi: null, battery_level: "" }, "设备状态 (离线)"],
   [{ status: "maintain", config_status: 7, recharge_status: 2 }, "设备状态 (), 配置状态 (未知), 充电状态 (充电异常)"],
   [{ status: "online", config_status: 1, recharge_status: 1 }, "设备状态 在线, 配置状态 已配置, 充电状态 充电完成"],

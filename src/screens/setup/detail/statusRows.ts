@@ -15,7 +15,7 @@ export interface StatusRowRecord {
 }
 
 /** The rows of the banner: always the state, then every reading that the device has. */
-export function statusRowsOf(device: Partial<DeviceBasePropertyRecord> = {}): StatusRowRecord[] {
+export function statusRowsOf(device: Partial<DeviceBasePropertyRecord>): StatusRowRecord[] {
   const config = Number(device.config_status);
   const recharge = Number(device.recharge_status);
   const batteryUnit = Utils.reportsPercent(device.device_type ?? 0) ? "%" : "V";

@@ -1,5 +1,5 @@
 import { emit, navigate, useLoad, useParams, write } from "@/common";
-import { ActionRow, Block, Page, Switch } from "@/components";
+import { ActionRow, Block, InOrder, Page, Switch } from "@/components";
 import type { ChannelRecord } from "@/records";
 import { ChannelMemberStrip } from "./ChannelMemberStrip";
 import { MEMBER } from "./owner";
@@ -40,15 +40,17 @@ export function ChannelInfo() {
 
   return (
     <Page title="频道信息" scroll>
-      <Block title="频道成员">
-        <ChannelMemberStrip channelId={channel.id} members={members} />
-      </Block>
-      <Block title="频道名称">
-        <ActionRow value={channel.name} onPress={channel.owner === MEMBER ? undefined : toAlterChannelName} />
-      </Block>
-      <Block>
-        <ActionRow title="置顶频道" accessory={pinSwitch} />
-      </Block>
+      <InOrder>
+        <Block title="频道成员">
+          <ChannelMemberStrip channelId={channel.id} members={members} />
+        </Block>
+        <Block title="频道名称">
+          <ActionRow value={channel.name} onPress={channel.owner === MEMBER ? undefined : toAlterChannelName} />
+        </Block>
+        <Block>
+          <ActionRow title="置顶频道" accessory={pinSwitch} />
+        </Block>
+      </InOrder>
     </Page>
   );
 }

@@ -6,7 +6,7 @@ import { DeviceStatus, LatestValue, Line, LoadState, Picture, StateTag, Text } f
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
 import { fetchLatest } from "../requests";
-import { TodayCurve } from "./TodayCurve";
+import { CURVE_HEIGHT, TodayCurve } from "./TodayCurve";
 import { mainTypeOf, todayOf } from "./today";
 
 /** A day has no more rows than seconds. */
@@ -26,13 +26,17 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
   const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), {
     query: device_id,
     live: false,
-  }).data;
-  const today = useMemo(() => todayOf(Utils.rowsOf(samples?.data_list), device_type), [samples, device_type]);
+  });
+  const rows = samples.data?.data_list;
+  const today = useMemo(() => todayOf(Utils.rowsOf(rows), device_type), [rows, device_type]);
 
   const mainType = mainTypeOf(latest, device_type);
-  if (mainType === undefined) return <LoadState load={load} isEmpty={Boolean(load.error)} size="line" />;
+  if (mainType === undefined)
+    return <LoadState load={load} isEmpty={load.loading || Boolean(load.error)} size="line" />;
   const main = Utils.collectedValue(mainType, latest?.[mainType]);
-  const age = Utils.getRelativeDateStr(Utils.collectedAt(latest)?.getTime());
+  const collectedAt = Utils.collectedAt(latest);
+  const age = Utils.getRelativeDateStr(collectedAt?.getTime());
+  const reportedToday = collectedAt && Utils.dayText(collectedAt) === Utils.dayText(Date.now());
 
   return (
     <View role="group" aria-label="最新数据" style={styles.block}>
@@ -57,7 +61,11 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
           {today && <Extreme label="今日最低" icon="IconMin" type={today.type} value={today.min} />}
         </View>
       </View>
-      {today && <TodayCurve today={today} />}
+      {(today || reportedToday) && (
+        <LoadState load={samples} isEmpty={!today} empty={null} coverHeight={0} style={styles.curve}>
+          {today && <TodayCurve today={today} />}
+        </LoadState>
+      )}
       <LatestValueGrid values={Utils.collectedValues(latest).filter(({ type }) => type !== mainType)} />
       <Line style={styles.line} />
     </View>
@@ -81,6 +89,7 @@ const styles = StyleSheet.create({
   state: { marginLeft: "auto", alignSelf: "center" },
   row: { height: rem(22), flexDirection: "row", alignItems: "center", gap: space.m },
   age: { flex: 1 },
+  curve: { height: CURVE_HEIGHT },
   extreme: { flexDirection: "row", alignItems: "center", gap: space.xs },
   line: { marginTop: space.s },
 });

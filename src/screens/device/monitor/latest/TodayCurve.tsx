@@ -5,7 +5,7 @@ import { Drawing, dotsPath, label, linePath, type Point, type Shape, widestOf } 
 import { type Today, warmthColor } from "./today";
 
 const NARROWEST = 48;
-const HEIGHT = 124;
+export const CURVE_HEIGHT = 124;
 /** The dots lie between these two heights. */
 const HIGHEST = 36;
 const LOWEST = 92;
@@ -37,7 +37,7 @@ function shapesOf({ type, points }: Today, column: number, colors: ReturnType<ty
     { kind: "path", d: dotsPath(dots, 4), stroke, strokeWidth: 2, fill: colors.onColor },
     ...hours.flatMap(({ time, text, x, y }): Shape[] => [
       label(text, { x, y: y - 16, bold: true, color: colors.textMain, anchor: "middle" }),
-      label(time, { x, y: HEIGHT - 14, color: colors.chartText, anchor: "middle" }),
+      label(time, { x, y: CURVE_HEIGHT - 14, color: colors.chartText, anchor: "middle" }),
     ]),
   ];
 }
@@ -69,7 +69,7 @@ export function TodayCurve({ today }: { today: Today }) {
       <Drawing
         label={`今日曲线：${spoken(today)}`}
         width={column * today.points.length}
-        height={HEIGHT}
+        height={CURVE_HEIGHT}
         shapes={shapes}
       />
     </ScrollView>

@@ -1,0 +1,47 @@
+import { Children, createContext, type ReactNode, use, useCallback, useLayoutEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { OUT_OF_SIGHT } from "../base/outOfSight";
+
+/** Holds back what lies below, until the function that it gives back is called. */
+type HoldBack = () => () => void;
+
+const Below = createContext<HoldBack>(() => () => {});
+
+/** Keeps what lies below in an `InOrder` out of sight while this is awaited, unless it has been seen. */
+export function useAwaited(awaited: boolean) {
+  const holdBack = use(Below);
+  useLayoutEffect(() => (awaited ? holdBack() : undefined), [awaited, holdBack]);
+}
+
+/**
+ * The parts of a page that load each for itself. All ask at once, but each appears only when those above it are there,
+ * so that none is pushed away from under the finger. What has appeared stays.
+ */
+export function InOrder({ children }: { children: ReactNode }) {
+  const [first, ...others] = Children.toArray(children);
+  // Not known before the first part has been rendered.
+  const [awaited, setAwaited] = useState<number>();
+  const [seen, setSeen] = useState(false);
+  if (awaited === 0 && !seen) setSeen(true);
+
+  const holdBack = useCallback(() => {
+    const add = (change: number) => setAwaited((count = 0) => count + change);
+    add(1);
+    return () => add(-1);
+  }, []);
+  useLayoutEffect(() => setAwaited((count = 0) => count), []);
+
+  return (
+    <>
+      <Below value={holdBack}>{first}</Below>
+      {others.length > 0 && (
+        <View style={!seen && styles.waiting} {...(!seen && OUT_OF_SIGHT)}>
+          <InOrder>{others}</InOrder>
+        </View>
+      )}
+    </>
+  );
+}
+
+// Laid out all the same: a list without a size would render all its rows.
+const styles = StyleSheet.create({ waiting: { height: 0, opacity: 0, overflow: "hidden" } });
