@@ -1,13 +1,12 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { windowWidth } from "@/common/layout";
-import { useLatest } from "@/common/useLatest";
 import { Press } from "../base/Press";
 
 const CELL_WIDTH = windowWidth / 7;
 
 /** The offset at which a cell stands in the middle of the seven in sight. */
-const centredOn = (cell: number) => ({ x: Math.max(0, (cell - 4) * CELL_WIDTH) });
+const centredOn = (cell: number) => ({ x: Math.max(0, (cell - 4) * CELL_WIDTH), y: 0 });
 
 export interface StripHandle {
   centre(cell: number): void;
@@ -24,20 +23,17 @@ interface StripProps {
   cellStyle?: StyleProp<ViewStyle>;
 }
 
-/** Days or months side by side. It slides to the chosen one after it has appeared, and by `centre`. */
+/** Days or months side by side. It begins at the chosen one, and slides by `centre`. */
 export function Strip({ ref, labels, chosen, onChoose, renderCell, cellStyle }: StripProps) {
   const scroll = useRef<ScrollView>(null);
-  const latest = useLatest(chosen);
+  const [start] = useState(() => centredOn(chosen));
   useImperativeHandle(ref, () => ({ centre: (cell) => scroll.current?.scrollTo(centredOn(cell)) }));
 
-  useEffect(() => {
-    // Not before the screen has slid in.
-    const timer = setTimeout(() => scroll.current?.scrollTo(centredOn(latest.current)), 500);
-    return () => clearTimeout(timer);
-  }, [latest]);
+  // Phones begin at `contentOffset`, which browsers don't know.
+  useLayoutEffect(() => scroll.current?.scrollTo({ ...start, animated: false }), [start]);
 
   return (
-    <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView ref={scroll} horizontal contentOffset={start} showsHorizontalScrollIndicator={false}>
       {labels.map((label, index) => {
         const cell = index + 1;
         const selected = cell === chosen;
