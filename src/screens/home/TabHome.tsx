@@ -64,7 +64,13 @@ function FarmHome({ farmID, messageBar, waitsForBar, onPull }: FarmHomeProps) {
   return (
     <>
       <Header>
-        <BoardTabs boards={boards.list} selected={board} onSelect={boards.select} onAdd={addBoard} />
+        <BoardTabs
+          boards={boards.list}
+          loaded={boards.load.data !== undefined}
+          selected={board}
+          onSelect={boards.select}
+          onAdd={addBoard}
+        />
       </Header>
       {messageBar}
       {board && !waitsForBar ? (

@@ -9,13 +9,15 @@ const MARGIN = space.l;
 
 interface BoardTabsProps {
   boards: BoardRecord[];
+  /** Until then there is no button either: the boards would push it away from under the finger. */
+  loaded: boolean;
   selected?: BoardRecord;
   onSelect: (board: BoardRecord) => void;
   onAdd: () => void;
 }
 
 /** One pill for each board and one to add a board; the selected one moves to the left margin. */
-export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps) {
+export function BoardTabs({ boards, loaded, selected, onSelect, onAdd }: BoardTabsProps) {
   const styles = useStyles();
   const strip = useRef<ScrollView>(null);
   const animated = !useReducedMotion();
@@ -51,10 +53,12 @@ export function BoardTabs({ boards, selected, onSelect, onAdd }: BoardTabsProps)
           );
         })}
       </View>
-      <Press label="添加看板" onPress={onAdd} style={styles.add}>
-        <Picture name="BtnAddSquare" size={16} tint="textActive" />
-        <Text tone="textActive">添加看板</Text>
-      </Press>
+      {loaded && (
+        <Press label="添加看板" onPress={onAdd} style={styles.add}>
+          <Picture name="BtnAddSquare" size={16} tint="textActive" />
+          <Text tone="textActive">添加看板</Text>
+        </Press>
+      )}
     </ScrollView>
   );
 }

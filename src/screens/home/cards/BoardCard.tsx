@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from "react";
 import { Constants } from "@/common";
 import type { BoardChartRecord } from "@/records";
-import { CardBody, COUNTS_HEIGHT } from "./CardBody";
+import { CardBody, COUNTS_HEIGHT, latestHeight } from "./CardBody";
 import type { CardProps } from "./card";
 import { type DeviceCardProps, namesDevice } from "./device/chartDevice";
 import { HomeCardFrame } from "./HomeCardFrame";
@@ -28,6 +28,26 @@ const DEVICE_CARDS = new Map<number, CardScript<DeviceCardProps>>([
 
 const farmStatCard = async () => (await import("./farm/FarmStatCard")).FarmStatCard;
 
+/** Of each card that travels by itself, so that the board does not jump when it arrives. */
+function heightOf({ type, config }: BoardChartRecord): number {
+  switch (type) {
+    case CHART_TYPE.PRODUCTION:
+    case CHART_TYPE.LAND_STAT:
+      return COUNTS_HEIGHT;
+    case CHART_TYPE.DEVICE_LATEST_DATA:
+      return 75 + latestHeight(config.device_type ?? 0);
+    case CHART_TYPE.DEVICE_STAT_DATA:
+      return 279;
+    case CHART_TYPE.TRACE_VISIT_HOT_REGION:
+    case CHART_TYPE.TRACE_VISIT_STAT:
+    case CHART_TYPE.FARM_VISIT_STAT:
+    case CHART_TYPE.FARM_SHARE_STAT:
+      return 226;
+    default:
+      return 200;
+  }
+}
+
 const NOTHING_TO_LOAD = { loading: false, async reload() {} };
 
 type BoardCardProps = Omit<CardProps, "chartConfig"> & { chart: BoardChartRecord };
@@ -40,13 +60,10 @@ export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardP
 
   const title = CHART_NAME_ZN[chart.type];
   if (!title) return null;
+  const lazy = { title, height: heightOf(chart) };
   const script = DEVICE_CARDS.get(chart.type);
-  if (!script) {
-    const showsCounts = chart.type === CHART_TYPE.PRODUCTION || chart.type === CHART_TYPE.LAND_STAT;
-    const height = showsCounts ? COUNTS_HEIGHT : undefined;
-    return <LazyCard title={title} script={farmStatCard} card={{ ...card, type: chart.type }} height={height} />;
-  }
-  if (namesDevice(card)) return <LazyCard title={title} script={script} card={card} />;
+  if (!script) return <LazyCard {...lazy} script={farmStatCard} card={{ ...card, type: chart.type }} />;
+  if (namesDevice(card)) return <LazyCard {...lazy} script={script} card={card} />;
   return (
     <HomeCardFrame title={title}>
       <CardBody load={NOTHING_TO_LOAD} coverHeight={140} />

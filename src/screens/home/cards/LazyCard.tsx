@@ -6,20 +6,18 @@ import { HomeCardFrame } from "./HomeCardFrame";
 /** Brings a card's component with an `import()`. */
 export type CardScript<Props> = () => Promise<ComponentType<Props>>;
 
-const USUAL_HEIGHT = 204;
-
 const fetched = new Map<unknown, unknown>();
 
 interface LazyCardProps<Props> {
   title: string;
   script: CardScript<Props>;
   card: Props;
-  /** The room that it keeps for the card, so that the board does not jump. */
-  height?: number;
+  /** The room that it keeps for the card. */
+  height: number;
 }
 
 /** A card whose code is fetched when a board first shows it, so that the browser starts without it. */
-export function LazyCard<Props extends object>({ title, script, card, height = USUAL_HEIGHT }: LazyCardProps<Props>) {
+export function LazyCard<Props extends object>({ title, script, card, height }: LazyCardProps<Props>) {
   const fetchCard = async () => {
     const component = await script();
     fetched.set(script, component);

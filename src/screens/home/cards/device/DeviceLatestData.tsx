@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Constants, navigate, rem, space, Utils } from "@/common";
 import { DeviceStatus, Photo, Press } from "@/components";
-import { CARD_PADDING, CardBody } from "../CardBody";
+import { CARD_PADDING, CardBody, DEVICE_PHOTO_HEIGHT, latestHeight } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
 import { useCardLoad } from "../loading/useCardLoad";
 import type { DeviceCardProps } from "./chartDevice";
@@ -39,7 +39,7 @@ export function DeviceLatestData(card: DeviceCardProps) {
       >
         <DeviceHeading card={card} brief={brief} note={time && `${time} 更新`} />
       </Press>
-      <CardBody load={load} coverHeight={Utils.isEmpty(latest) ? 204 : 0}>
+      <CardBody load={load} size="line" coverHeight={latestHeight(chartConfig.device_type)}>
         {photo && (
           <Press label="查看照片" activeOpacity={0.8} onPress={() => openPhoto(photo)} style={styles.photoArea}>
             <Photo uri={Utils.resizeAliyunPicture(photo, true, PHOTO_PIXELS)} radius="s" style={styles.photo} />
@@ -56,5 +56,5 @@ export function DeviceLatestData(card: DeviceCardProps) {
 const styles = StyleSheet.create({
   body: { paddingBottom: space.s },
   photoArea: { marginHorizontal: CARD_PADDING, marginBottom: space.s },
-  photo: { height: rem(162) },
+  photo: { height: rem(DEVICE_PHOTO_HEIGHT) },
 });

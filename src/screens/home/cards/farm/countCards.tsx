@@ -9,8 +9,6 @@ import { HomeCardFrame } from "../HomeCardFrame";
 import { countOf } from "./charts";
 import { useFarmStat } from "./useFarmStat";
 
-const EMPTY_HEIGHT = 144;
-
 export function Production(card: CardProps) {
   const load = useFarmStat(card, "getProductOverview");
   const stat = load.data;
@@ -46,7 +44,7 @@ function CountCard({ title, load, counts }: CountCardProps) {
   const isEmpty = Utils.isEmpty(load.data);
   return (
     <HomeCardFrame title={title}>
-      <CardBody load={load} coverHeight={isEmpty && !load.loading ? EMPTY_HEIGHT : COUNTS_HEIGHT}>
+      <CardBody load={load} size="line" coverHeight={COUNTS_HEIGHT}>
         {!isEmpty && (
           <View style={styles.row}>
             {counts.map(({ word, count, open }, index) => (

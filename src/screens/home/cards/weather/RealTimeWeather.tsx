@@ -29,7 +29,7 @@ export function RealTimeWeather(card: CardProps) {
 
   return (
     <HomeCardFrame title="实时天气" withoutShadow contentContainerStyle={styles.body}>
-      <CardBody load={weather} isEmpty={!now} coverHeight={148}>
+      <CardBody load={weather} isEmpty={!now} coverHeight={153}>
         {now && <Tiles now={now} />}
       </CardBody>
     </HomeCardFrame>
