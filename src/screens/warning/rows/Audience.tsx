@@ -39,7 +39,8 @@ export function Audience({ users, placeholder = "", onPress }: AudienceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...ROW_LAYOUT, paddingVertical: space.m },
+  // As high as with users, who may come while the form is being filled in.
+  row: { ...ROW_LAYOUT, minHeight: rem(84), paddingVertical: space.m },
   user: { minWidth: rem(48), maxWidth: rem(84), flexShrink: 1, alignItems: "center", gap: space.xs },
   name: { maxWidth: "100%" },
   rest: { flexGrow: 1 },

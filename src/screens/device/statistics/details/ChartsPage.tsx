@@ -29,6 +29,8 @@ export function ChartsPage<Card extends { type: number }>(props: ChartsPageProps
   const { title, pictures, charts, periods, listedAs = nameOf, renderCard } = props;
   const { sensor, sensors, cards, target } = charts;
   const [locked, setLocked] = useState(false);
+  // The choice of a sensor stands first, and would push that of a period away from under the finger.
+  const sensorAwaited = hasSensors(target.device_type) && !sensor && charts.load.loading;
   const hasPictures = !hasSensors(target.device_type) && target.device_type !== Constants.KV2;
 
   return (
@@ -40,7 +42,7 @@ export function ChartsPage<Card extends { type: number }>(props: ChartsPageProps
             onPress={() => chooseOne(sensors, listedAs, sensor, charts.chooseSensor)}
           />
         )}
-        <FilterChoice options={periods} value={charts.period} onChoose={charts.choosePeriod} />
+        {!sensorAwaited && <FilterChoice options={periods} value={charts.period} onChoose={charts.choosePeriod} />}
       </FilterHead>
       <LoadState load={charts.load} isEmpty={cards.length === 0} empty={NO_CHARTS}>
         {/* A card may hold a month of minutes: the first two are rendered at once, the next ones singly. */}

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { radius, rem, space, themed } from "@/common";
+import { radius, rem, space, TOUCH, themed } from "@/common";
 import { Press, Text } from "@/components";
 
 interface SeriesTypeSelectorProps {
@@ -56,7 +56,7 @@ const useStyles = themed((color) => ({
   curve: { width: rem(20), height: rem(3), flexDirection: "row" },
   dashed: { gap: space.xs },
   stroke: { flex: 1 },
-  choices: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -space.xs },
+  choices: { minHeight: TOUCH, flexDirection: "row", flexWrap: "wrap", marginHorizontal: -space.xs },
   area: { width: "33.3%", justifyContent: "center", paddingHorizontal: space.xs },
   choice: {
     height: rem(32),
