@@ -108,7 +108,7 @@ test("开关只信服务器：被拒就弹回，等回馈时转圈，迟到的�
     await control.push({ user_id: "1", payload: { code: 1, node_id, status: 0 } });
   await expect(button(page, "重试")).toBeVisible();
   await expect(pump).toHaveCount(0);
-  expect(await control.count(members)).toBe(5);
+  expect(await control.count(members)).toBe(6);
   expect(await control.count(`${GROUP}/user/list/G1`)).toBe(0);
 });
 

@@ -79,7 +79,7 @@ test("私信：发不出去的留在输入框，连点只发一次，回信马�
   await page.mouse.move(200, 400);
   await expect(async () => {
     await page.mouse.wheel(0, -600);
-    expect(await control.count("/v1/user/letter/chat/detail/S8")).toBe(5);
+    expect(await control.count("/v1/user/letter/chat/detail/S8")).toBe(6);
   }).toPass();
   await button(page, "返回").click();
   await expect(button(page, "云朵")).toContainText("收到：明天来看苗");

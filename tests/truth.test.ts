@@ -3,12 +3,12 @@
 // `on` is the screen that is opened, as in the table of screens; `presses` are labels that are pressed in turn, or
 // functions for anything else, such as typing. With `loses` the service carries out that request, but its answer is lost
 // and nothing reaches the phone for the next 3 s, of which the socket notices nothing. With `first` another phone of the
-// same user does something before the last press. `then` are presses after the failure, such as leaving a form.
-// At the end `shows` is in sight, and `hides` is not.
+// same user does something before the last press. `afterwards` are presses after the failure, such as leaving a form.
+// At the end `shows` is in sight, `hides` is not, and the field `empties` is empty.
 import type { Page } from "@playwright/test";
 import { type Row, row } from "./screens/row";
 import { deviceRef } from "./screens/samples";
-import { button, type ControlClient, expect, walk as test } from "./support";
+import { button, type ControlClient, expect, field, walk as test } from "./support";
 import { openScreen, reachable, visible } from "./support/openScreen";
 
 type Step = string | ((page: Page) => Promise<unknown>);
@@ -20,13 +20,17 @@ interface Write {
   /** The method and the path of the request. */
   loses?: RegExp;
   first?: (control: ControlClient) => Promise<unknown>;
-  then?: Step[];
+  afterwards?: Step[];
   /** A whole text or label. */
   shows?: string;
   hides?: string;
+  /** A field whose text has left it. */
+  empties?: string;
 }
 
 const SILENCE_MS = 3000;
+
+const write = (label: string, text: string) => (page: Page) => field(page, label).fill(text);
 
 const WRITES: Write[] = [
   {
@@ -59,6 +63,57 @@ const WRITES: Write[] = [
     shows: "开始烘烤",
   },
   {
+    wish: "写评论",
+    on: row("CommentList", { shows: "小禾:", params: { type: "device", deviceID: "D010001", deviceType: 1 } }),
+    presses: [write("输入内容", "苗长得真好"), "发送"],
+    loses: /POST .*interaction\/message/,
+    shows: "苗长得真好",
+    empties: "输入内容",
+  },
+  {
+    wish: "回复评论",
+    on: row("CommentDetail", {
+      shows: "全部回复",
+      params: { type: "device", deviceID: "D010001", deviceType: 1, messageID: "N010001-1" },
+    }),
+    presses: [write("输入内容", "谢谢提醒"), "发送"],
+    loses: /POST .*interaction\/message/,
+    shows: "谢谢提醒",
+    empties: "输入内容",
+  },
+  {
+    wish: "写私信",
+    on: row("ChatRoom", {
+      shows: "十二度上下。",
+      params: { session_id: "S8", target_user_id: "8", target_name: "云朵" },
+    }),
+    presses: [write("输入内容", "明天来看苗"), "发送"],
+    loses: /POST .*letter/,
+    shows: "明天来看苗",
+    empties: "输入内容",
+  },
+  {
+    wish: "给任务留言",
+    on: row("TaskDetail", { shows: "东头三垄已经施完了。", params: { taskInfo: { id: "T1", farm_plan_id: "J1" } } }),
+    presses: [write("可发送消息，不可删除记录", "水已经浇完"), "发送"],
+    loses: /POST .*item\/message/,
+    shows: "水已经浇完",
+    empties: "可发送消息，不可删除记录",
+  },
+  {
+    wish: "改密码",
+    on: row("AlterPassword", { shows: "保存修改" }),
+    presses: [
+      write("原密码", "abc123"),
+      write("新密码(6至12位数字或字母组成)", "tian12"),
+      write("确认新密码", "tian12"),
+      "保存修改",
+    ],
+    loses: /PUT .*update\/password/,
+    afterwards: ["保存修改"],
+    shows: "新密码可能已经生效，如果提示原密码错误，请返回并改用新密码",
+  },
+  {
     wish: "停用设备预警",
     on: row("DeviceForewarningList", { shows: "棚内高温", params: deviceRef("D010001") }),
     presses: ["启用棚内高温"],
@@ -89,7 +144,7 @@ function press(page: Page, step: Step) {
   return /^(删除|移除)./.test(step) ? button(page, step).press("Enter") : reachable(page, step).click();
 }
 
-for (const { wish, on, presses, loses, first, then = [], shows, hides } of WRITES)
+for (const { wish, on, presses, loses, first, afterwards = [], shows, hides, empties } of WRITES)
   test(`${on.route}：${wish}`, async ({ page, control }) => {
     await openScreen(page, on);
     // Whoever is asked whether to send again may as well say no.
@@ -103,8 +158,9 @@ for (const { wish, on, presses, loses, first, then = [], shows, hides } of WRITE
       }
       await press(page, step);
     }
-    for (const step of then) await press(page, step);
+    for (const step of afterwards) await press(page, step);
     if (hides) await expect(visible(page, hides)).toHaveCount(0, { timeout: 15_000 });
     if (shows) await expect(visible(page, shows)).toBeVisible({ timeout: 15_000 });
+    if (empties) await expect(field(page, empties)).toHaveValue("");
     await page.removeLocatorHandler(question);
   });

@@ -4,6 +4,7 @@ export { BarButton, SendButton } from "./chat/barParts";
 export { ChatInputer, type ChatInputerHandle } from "./chat/ChatInputer";
 export { ChatInputer2, type ChatInputer2Handle } from "./chat/ChatInputer2";
 export { ChatList } from "./chat/ChatList";
+export { type HasArrived, timeOfSending } from "./chat/useComposer";
 export { CommentItem } from "./comments/CommentItem";
 export { CommentRow } from "./comments/CommentRow";
 export { type CommentSection, CommentSectionList } from "./comments/CommentSectionList";

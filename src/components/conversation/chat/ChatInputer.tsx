@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from "react";
 import { BoardSpace } from "./BoardSpace";
 import { BarButton, BoardButton, ChatInputBar, SendButton } from "./barParts";
 import { EmojiPicker, PICKER_HEIGHT } from "./emojiBoards";
-import { useComposer } from "./useComposer";
+import { type HasArrived, useComposer } from "./useComposer";
 import { useResend } from "./useResend";
 
 export interface ChatInputerHandle {
@@ -15,12 +15,14 @@ interface ChatInputerProps {
   placeholder?: string;
   /** Answers whether the text was sent; only then is it cleared. Limits of length are the screen's. */
   onSend?: (text: string) => Promise<boolean> | boolean;
+  /** By it a text whose answer was lost leaves the bar after all. */
+  hasArrived?: HasArrived;
   ref?: Ref<ChatInputerHandle>;
 }
 
 /** The bar for comments and letters, with pages of emoji. It stands last in a `Page` that does not scroll. */
-export function ChatInputer({ needOptionBtn = true, placeholder, onSend, ref }: ChatInputerProps) {
-  const composer = useComposer();
+export function ChatInputer({ needOptionBtn = true, placeholder, onSend, hasArrived, ref }: ChatInputerProps) {
+  const composer = useComposer(hasArrived);
   const sendOrAsk = useResend();
   const [justSent, setJustSent] = useState(false);
   const { board, text } = composer;

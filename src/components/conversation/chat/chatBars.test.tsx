@@ -36,13 +36,13 @@ test.each([
 
 test.each([
   [[], ""],
-  [["好好干"], "好干"],
+  [["好好好干"], "好好干"],
   [["你好吗"], "你好吗"],
   [["", "好的"], "好的"],
   [["改了主意"], "改了主意"],
 ])("while 好 is on its way the field reads %j, and afterwards “%s”", async (typed, left) => {
   let answer = (_sent: boolean) => {};
-  render(<ChatInputer onSend={() => new Promise<boolean>((resolve) => (answer = resolve))} />);
+  render(<ChatInputer onSend={() => new Promise<boolean>((resolve) => (answer = resolve))} hasArrived={() => true} />);
 
   type("好");
   press("发送");

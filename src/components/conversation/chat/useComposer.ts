@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard, type TextInput, type TextInputProps } from "react-native";
 import { useInFlight } from "@/common/loading/useInFlight";
+import { serverNow } from "@/common/socket/serverClock";
 import { placeCaret } from "./caret";
 import { type Draft, withBackspace, withInserted, withoutStart } from "./draft";
 
@@ -9,8 +10,17 @@ export type Board = "none" | "keyboard" | "emoji";
 
 export type Composer = ReturnType<typeof useComposer>;
 
-/** The state of a chat bar: its text and cursor, its open board, and one send at a time. */
-export function useComposer() {
+/** Whether the page shows this text as one that the user has sent since that time, in epoch seconds. */
+export type HasArrived = (text: string, since: number) => boolean;
+
+/** The server's clock is known only to a second or so. */
+export const timeOfSending = () => Math.floor(serverNow() / 1000) - 2;
+
+/**
+ * The state of a chat bar: its text and cursor, its open board, and one send at a time. A text whose answer was lost
+ * leaves the bar when it turns out to have arrived.
+ */
+export function useComposer(hasArrived?: HasArrived) {
   const input = useRef<TextInput>(null);
   const draft = useRef<Draft>({ text: "" });
   const [text, setText] = useState("");
@@ -18,6 +28,7 @@ export function useComposer() {
 
   /** The text on its way, for as long as the draft begins with it. Once the user has changed it, all is his. */
   const leaving = useRef("");
+  const sentAt = useRef(0);
 
   const write = (next: Draft) => {
     if (!next.text.startsWith(leaving.current)) leaving.current = "";
@@ -46,7 +57,17 @@ export function useComposer() {
   /** `deliver` answers whether the text was sent. */
   const [send, sending] = useInFlight(async (deliver: (text: string) => Promise<boolean>) => {
     leaving.current = draft.current.text;
-    if (await deliver(leaving.current)) write(withoutStart(draft.current, leaving.current.length));
+    sentAt.current = timeOfSending();
+    if (await deliver(leaving.current)) takeOut();
+  });
+  const takeOut = () => {
+    const { length } = leaving.current;
+    leaving.current = "";
+    write(withoutStart(draft.current, length));
+  };
+
+  useEffect(() => {
+    if (!sending && leaving.current && hasArrived?.(leaving.current, sentAt.current)) takeOut();
   });
 
   return {

@@ -1,8 +1,9 @@
 import { useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput } from "react-native";
-import { request, space, toast, useInFlight, useNav, Validations, write } from "@/common";
+import { request, space, toast, useInFlight, useNav, Validations } from "@/common";
 import { Button, IconButton, Page } from "@/components";
 import { FieldGroup, PasswordField } from "../form/fields";
+import { useDoubtful } from "../form/useDoubtful";
 
 const PLACEHOLDERS = ["原密码", "新密码(6至12位数字或字母组成)", "确认新密码"];
 
@@ -18,6 +19,7 @@ function passwordComplaint(oldPwd: string, newPwd: string, confirmation: string)
 
 export function AlterPassword() {
   const { close } = useNav();
+  const { save, doubt } = useDoubtful("新密码可能已经生效，如果提示原密码错误，请返回并改用新密码");
   const fields = useRef<(TextInput | null)[]>([]);
   const [texts, setTexts] = useState(["", "", ""]);
   // Not taken away on blur: in a browser, pressing the clear button blurs its field before the press counts.
@@ -40,7 +42,7 @@ export function AlterPassword() {
     const complaint = passwordComplaint(oldPwd, newPwd, confirmation);
     if (complaint) return toast(complaint);
     const body = { oldPwd, newPwd };
-    if (await write(request("alterUserPwd", { body }), { success: "修改成功" })) close();
+    if (await save(request("alterUserPwd", { body }), { success: "修改成功" })) close();
   });
 
   return (
@@ -69,6 +71,7 @@ export function AlterPassword() {
           />
         ))}
       </FieldGroup>
+      {doubt}
       <Button title="保存修改" onPress={onSure} style={styles.save} />
     </Page>
   );

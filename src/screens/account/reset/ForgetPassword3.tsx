@@ -1,13 +1,15 @@
 import { useState } from "react";
-import { navigate, requestSignedOut, toast, useInFlight, useParams, write } from "@/common";
+import { navigate, requestSignedOut, toast, useInFlight, useParams } from "@/common";
 import { Button } from "@/components";
 import { AccountPage } from "../form/AccountPage";
 import { FieldGroup, PasswordField } from "../form/fields";
+import { useDoubtful } from "../form/useDoubtful";
 
 const NEW_PASSWORD = { maxLength: 12, autoComplete: "new-password" } as const;
 
 export function ForgetPassword3() {
   const { phone, code } = useParams("ForgetPassword3");
+  const { save, doubt } = useDoubtful("新密码可能已经生效，可以先用它登录试试");
   const [first, onPassword1Change] = useState<string>();
   const [password, onPassword2Change] = useState<string>();
 
@@ -15,7 +17,7 @@ export function ForgetPassword3() {
   const [onConfirm, confirming] = useInFlight(async () => {
     if ((first ?? "") !== (password ?? "")) return toast("两次输入密码不一致");
     const resetting = requestSignedOut("resetPassword", { body: { code, phone, password } });
-    if (await write(resetting, { cover: false, message: "修改成功!" })) navigate("SignIn");
+    if (await save(resetting, { cover: false, message: "修改成功!" })) navigate("SignIn");
   });
 
   return (
@@ -29,6 +31,7 @@ export function ForgetPassword3() {
           onSubmitEditing={onConfirm}
         />
       </FieldGroup>
+      {doubt}
       <Button title="确定" busy={confirming} onPress={onConfirm} />
     </AccountPage>
   );

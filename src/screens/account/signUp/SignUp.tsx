@@ -5,6 +5,7 @@ import { persistor } from "@/store";
 import { AccountPage } from "../form/AccountPage";
 import { checkCode, checkPassword, checkPhone } from "../form/checks";
 import { CodeField, FieldGroup, PasswordField, PhoneField } from "../form/fields";
+import { useDoubtful } from "../form/useDoubtful";
 import { useTrimmed } from "../form/useTrimmed";
 import { grantByPassword, pushIdOrWarn } from "../signIn/grants";
 import { PolicyAlert } from "./PolicyAlert";
@@ -20,6 +21,7 @@ async function signInAfterRegistration(phone: string, password: string) {
 
 export function SignUp() {
   const { close } = useNav();
+  const { save, doubt } = useDoubtful("账号可能已经注册成功，可以先用它登录试试");
   const [policyVisible, setPolicyVisible] = useState(true);
   const [phone, onPhoneChange] = useTrimmed();
   const [code, onSMSCodeChange] = useTrimmed();
@@ -35,7 +37,7 @@ export function SignUp() {
   const [regist, registering] = useInFlight(async () => {
     if (!(checkPhone(phone) && checkCode(code) && checkPassword(password, "请输入6-12位的密码"))) return;
     const body = { jpush_id: await pushIdOrWarn(), password, phone, verification_code: code, phone_type: OS };
-    if (await write(requestSignedOut("register", { body }))) await signInAfterRegistration(phone, password);
+    if (await save(requestSignedOut("register", { body }))) await signInAfterRegistration(phone, password);
   });
 
   return (
@@ -50,6 +52,7 @@ export function SignUp() {
           onSubmitEditing={regist}
         />
       </FieldGroup>
+      {doubt}
       <Button title="注册" busy={registering} onPress={regist} />
       <PolicyAlert
         visible={policyVisible}

@@ -4,7 +4,7 @@ import { emit, rem, space, Utils, useColors, useLoad, useParams } from "@/common
 import { Line, LoadState, PopView, SheetHead, Text, useOverlay } from "@/components";
 import { ChatInputer, CommentItem, useCommentPraise } from "@/components/conversation";
 import type { CommentRecord } from "@/records";
-import { askAndDelete, fetchThread, sendComment } from "./commenting";
+import { askAndDelete, fetchThread, isAmong, sendComment } from "./commenting";
 
 const repliesOf = (root?: CommentRecord) => Utils.rowsOf(root?.back);
 
@@ -80,7 +80,13 @@ export function CommentDetail() {
           )}
         </LoadState>
       </ScrollView>
-      {replyingTo && <ChatInputer placeholder={`回复${replyingTo.nick_name ?? ""}:`} onSend={onSend} />}
+      {replyingTo && (
+        <ChatInputer
+          placeholder={`回复${replyingTo.nick_name ?? ""}:`}
+          onSend={onSend}
+          hasArrived={(text, since) => isAmong(replies, text, since)}
+        />
+      )}
     </PopView>
   );
 }

@@ -3,7 +3,7 @@ import { fetchComments, navigate, useAppEvent, usePagedList, useParams } from "@
 import { Line, Page, PagedList } from "@/components";
 import { ChatInputer, type ChatInputerHandle, CommentItem, useCommentPraise } from "@/components/conversation";
 import type { CommentRecord } from "@/records";
-import { askAndDelete, sendComment } from "./commenting";
+import { askAndDelete, isAmong, sendComment } from "./commenting";
 
 export function CommentList() {
   const target = useParams("CommentList");
@@ -50,7 +50,12 @@ export function CommentList() {
           </>
         )}
       />
-      <ChatInputer ref={bar} placeholder="我也说两句" onSend={onSend} />
+      <ChatInputer
+        ref={bar}
+        placeholder="我也说两句"
+        onSend={onSend}
+        hasArrived={(text, since) => isAmong(comments.rows, text, since)}
+      />
     </Page>
   );
 }

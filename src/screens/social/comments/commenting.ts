@@ -1,6 +1,6 @@
 // What the list of comments and the sheet of one thread do alike.
 import { Constants, confirm, deleteComment, emitIfDone, request, toast, write } from "@/common";
-import type { CommentTarget, ResultRecord } from "@/records";
+import type { CommentRecord, CommentTarget, ResultRecord } from "@/records";
 
 /** One comment with all its replies. */
 export const fetchThread = ({ type }: CommentTarget, id: string) =>
@@ -22,6 +22,10 @@ export async function sendComment(target: CommentTarget, text: string, parentID 
   toast("评论内容不能超过150字");
   return false;
 }
+
+/** Whether the user's text stands among these comments since that time, in epoch seconds. */
+export const isAmong = (comments: readonly CommentRecord[], text: string, since: number) =>
+  comments.some(({ owner, message, create_at }) => owner === 1 && message === text && Number(create_at) >= since);
 
 /** Asks first, and tells whether the comment is gone. */
 export async function askAndDelete({ type }: CommentTarget, id: string): Promise<boolean> {

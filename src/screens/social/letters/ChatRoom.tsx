@@ -23,6 +23,11 @@ export function ChatRoom() {
 
   const isOwn = (letter: PrivateLetterRecord) => String(letter.f_user_id) === String(me.user_id);
 
+  const hasArrived = (text: string, since: number) =>
+    chat.entries.some(
+      ({ message }) => isOwn(message) && message.content === text && Number(message.create_at) >= since,
+    );
+
   const onSend = async (text: string) => {
     if (text.length > Constants.MAX_WRITTEN_LENGTH) {
       toast("消息内容不能超过150字");
@@ -45,7 +50,7 @@ export function ChatRoom() {
         onDrag={() => bar.current?.hideEmojiPicker()}
         renderItem={(letter, older) => <Message letter={letter} older={older} own={isOwn(letter)} />}
       />
-      <ChatInputer ref={bar} onSend={onSend} />
+      <ChatInputer ref={bar} onSend={onSend} hasArrived={hasArrived} />
     </Page>
   );
 }

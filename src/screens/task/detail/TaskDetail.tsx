@@ -5,6 +5,7 @@ import {
   request,
   showActionSheet,
   space,
+  Utils,
   useColors,
   useFocusEffect,
   useNav,
@@ -15,6 +16,7 @@ import {
 import { IosPopView, LoadState, NavButton, Page, TaskAlert, type TaskAlertHandle, Text } from "@/components";
 import type { TaskMessageRecord } from "@/records";
 import { useAppSelector } from "@/store";
+import { bubbleOf } from "../timeline/bubble";
 import { Inputer } from "../timeline/Inputer";
 import { RecordHeader } from "../timeline/RecordHeader";
 import { RecordList } from "../timeline/RecordList";
@@ -36,6 +38,7 @@ export function TaskDetail() {
   const ownsFarm = useAppSelector(
     ({ defaultFarm }) => defaultFarm.owner === 1 && String(defaultFarm.id) === String(farmID),
   );
+  const ownName = useAppSelector((state) => state.userInfo.nick_name);
   const mayAct = !failure && (ownsFarm || task.is_plan_principal === true);
   const dialogs = useRef<TaskAlertHandle>(null);
   const [blur, setBlur] = useState(false);
@@ -70,6 +73,12 @@ export function TaskDetail() {
     return Boolean(sent);
   };
 
+  const hasArrived = (text: string, since: number) =>
+    Utils.rowsOf(timeline.data).some(
+      (record) =>
+        record.operator === ownName && bubbleOf(record).text === text && Number(record.operator_time) >= since,
+    );
+
   return (
     <IosPopView.Container blur={blur}>
       <Page title="任务详情" right={mayAct && <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />}>
@@ -90,7 +99,7 @@ export function TaskDetail() {
           <RecordHeader busy={timeline.loading && timeline.data !== undefined} onRefresh={refresh} />
           <RecordList timeline={timeline} farmID={farmID} />
         </ScrollView>
-        <Inputer onSend={onSend} />
+        <Inputer onSend={onSend} hasArrived={hasArrived} />
       </Page>
       <TaskAlert
         ref={dialogs}

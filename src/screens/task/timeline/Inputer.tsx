@@ -15,7 +15,7 @@ import {
   writeOrAsk,
 } from "@/common";
 import { Input } from "@/components";
-import { BarButton, SendButton } from "@/components/conversation";
+import { BarButton, type HasArrived, SendButton, timeOfSending } from "@/components/conversation";
 import type { TaskMessageRecord } from "@/records";
 
 /** How long the keyboard may take to go, before a sheet rises in its place. */
@@ -23,17 +23,30 @@ const KEYBOARD_MS = 350;
 
 const SOURCES = Constants.photo.map((title) => ({ title }));
 
-/** Adds texts and photos to a timeline. `onSend` answers whether the message has arrived. */
-export function Inputer({ onSend }: { onSend: (message: TaskMessageRecord) => Promise<boolean> }) {
+interface InputerProps {
+  /** Answers whether the message has arrived. */
+  onSend: (message: TaskMessageRecord) => Promise<boolean>;
+  /** By it a text whose answer was lost leaves the field after all. */
+  hasArrived: HasArrived;
+}
+
+/** Adds texts and photos to a timeline. */
+export function Inputer({ onSend, hasArrived }: InputerProps) {
   const styles = useStyles();
   const [text, setText] = useState("");
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(sheetTimer.current), []);
 
+  const unheard = useRef({ text: "", since: 0 });
+  useEffect(() => {
+    if (text && text === unheard.current.text && hasArrived(text, unheard.current.since)) setText("");
+  });
+
   const [sendText, sending] = useInFlight(async () => {
     Keyboard.dismiss();
     if (text === "") return;
     setText("");
+    unheard.current = { text, since: timeOfSending() };
     if (!(await onSend({ type: "text", detail: text }))) setText((typedSince) => typedSince || text);
   });
 
