@@ -10,7 +10,7 @@ export interface Size {
   fit?: "inside" | "fill";
 }
 
-const LONGEST_SIDE = 4096;
+const LONGEST_SIDE = 1600;
 const KEPT_PICTURES = 500;
 const drawn = new Map<string, Promise<Raw>>();
 
