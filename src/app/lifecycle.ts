@@ -13,6 +13,7 @@ import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";
 import { cleanTempFile } from "@/platform/media/pickedFiles";
 import { pushKit } from "@/platform/push";
+import { forgetRemoteImages } from "@/platform/remoteImage";
 import { persistor, store, useAppSelector } from "@/store";
 
 /** The widget asks for every device of the user, so the first screen goes first. */
@@ -56,6 +57,7 @@ function forgetLastUser() {
   WidgetSharedDataManager.forgetDevices();
   pushKit?.clearNotifications();
   cleanTempFile();
+  forgetRemoteImages();
 }
 
 /** What runs while a user is signed in: from the sign-in or a signed-in start, and at each return to the foreground. */

@@ -23,4 +23,7 @@ export function RemoteImage({ source: { uri }, contentFit, accessibilityLabel, s
   );
 }
 
+/** A browser keeps its cache to itself. */
+export function forgetRemoteImages(): void {}
+
 const styles = StyleSheet.create({ box: { overflow: "hidden" } });
