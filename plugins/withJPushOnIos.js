@@ -6,14 +6,25 @@ const { withAppDelegate } = require("expo/config-plugins");
 const HEADERS = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"\n';
 
 const LAUNCH = "    let delegate = ReactNativeDelegate()";
-const KEEP_FIRST_TAP = `    // The kit reports this tap once the script has started it.
-    if let tapped = launchOptions?[.remoteNotification] {
-      RCTJPushEventQueue.sharedInstance()._notificationQueue?.add(tapped)
-    }
-`;
+const HEAR_FIRST_TAP = "    UNUserNotificationCenter.current().delegate = firstTap\n";
 
 const LINKS = "  // Linking API";
-const DELEGATE = `  public override func application(
+const DELEGATE = `  /// Keeps the tap that has started the app until the script has started the kit, which reports it then.
+  private class FirstTap: NSObject, UNUserNotificationCenterDelegate {
+    func userNotificationCenter(
+      _ center: UNUserNotificationCenter,
+      didReceive response: UNNotificationResponse,
+      withCompletionHandler done: @escaping () -> Void
+    ) {
+      let content = response.notification.request.content.userInfo
+      // The app's own notifications have their payload one level deeper than the service's.
+      RCTJPushEventQueue.sharedInstance()._notificationQueue?.add(content["extras"] ?? content)
+      done()
+    }
+  }
+  private let firstTap = FirstTap()
+
+  public override func application(
     _ application: UIApplication,
     didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
   ) {
@@ -57,6 +68,7 @@ const AGREED = {
     '@"J_CUSTOM_NOTIFICATION_EVENT"',
   ],
   "RCTJPushModule.m": [
+    "[UNUserNotificationCenter currentNotificationCenter].delegate = nil",
     "registerForRemoteNotificationConfig:entity delegate:[[UIApplication sharedApplication] delegate]",
     "addObserver:[[UIApplication sharedApplication] delegate] selector:@selector(networkDidReceiveMessage:)",
     "sendApnsNotificationEventByDictionary:notificationList[0]",
@@ -85,6 +97,6 @@ module.exports = (config) =>
     writeFileSync(header, readFileSync(header, "utf8").replace(HEADERS, "") + HEADERS);
 
     const imported = insert(file.modResults.contents, "import UserNotifications\n", "\n@main");
-    file.modResults.contents = insert(insert(imported, KEEP_FIRST_TAP, LAUNCH), DELEGATE, LINKS);
+    file.modResults.contents = insert(insert(imported, HEAR_FIRST_TAP, LAUNCH), DELEGATE, LINKS);
     return file;
   });

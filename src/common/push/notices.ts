@@ -14,7 +14,11 @@ const MOST_SHOWN = 3;
 /** Where there is no push kit, `Host` renders these in place of the system's notifications; the newest comes first. */
 export const shownNotices = observable<Notice[]>([]);
 
-let lastId = 1;
+/**
+ * A notice replaces the one with its number, also one from before the last start: so the numbers go on with the seconds.
+ * Android wants them below 2^31.
+ */
+let lastId = Math.floor(Date.now() / 1000) % 2 ** 30;
 
 /** Tells the user of a push that came over the socket. A tap on it counts like a tap on any notification. */
 export function showNotice(text: string, payload: PushPayloadRecord): void {
