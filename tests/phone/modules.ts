@@ -1,6 +1,4 @@
 // Stand-ins for the native modules. A module that is missing here is missing for the script, which then says so.
-import { readFileSync } from "node:fs";
-import { pathToFileURL } from "node:url";
 import sharp from "sharp";
 import { WebSocket } from "ws";
 import { QR_TEXTS, qrCode } from "../../demo/storage/drawing/qr";
@@ -12,7 +10,7 @@ export type System = "android" | "ios";
 /** What the stand-ins need of their phone. */
 export interface Device {
   system: System;
-  /** The key store, the database and the files; they outlive a restart. */
+  /** The key store, the databases and the files (pictures as Base64); they outlive a restart. */
   disk: Map<string, string>;
   /** Where a request for this address goes. */
   reach(address: string): string;
@@ -25,7 +23,8 @@ export interface Device {
 
 const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 const COORDS = { longitude: 116.58, latitude: 39.77, accuracy: 5 };
-const PHOTO = { uri: pathToFileURL("src/assets/app/icon.png").href, fileSize: 1, mimeType: "image/png" };
+/** Where a photo was taken, as the camera writes it into the file. */
+const PLACE = { IFD3: { GPSLatitudeRef: "N", GPSLatitude: "39/1 46/1 12/1" } };
 const GATEWAY_LABEL = QR_TEXTS.get("gateway-2") ?? "";
 const WIFI = { ssid: "KOLMIRA-Demo", bssid: "a4:56:02:7c:e1:9b", ipAddress: "192.168.1.23", frequency: 2437 };
 const GRANTED = async () => ({ granted: true, status: "granted" });
@@ -59,20 +58,45 @@ function udpModule({ emit, soon }: Pick<Device, "emit" | "soon">) {
   };
 }
 
-export function reactNativeModules({ system, reach, track, emit, soon }: Device): Record<string, object> {
+/** Android's kit answers also before its service has registered the phone, with an empty id. */
+function pushModule({ system, emit, soon }: Pick<Device, "system" | "emit" | "soon">) {
+  let registered = false;
+  function show({ extras }: Loose) {
+    soon(() => emit("LocalNotificationEvent", { notificationEventType: "notificationArrived", extras }));
+  }
+  if (system === "ios")
+    return { getRegisterId: (answer: Loose) => answer({ registerID: "phone-1" }), addNotification: show };
+  return {
+    getRegistrationID(answer: Loose) {
+      answer({ registerID: registered ? "phone-1" : "" });
+      registered = true;
+    },
+    addLocalNotification(notification: Loose) {
+      if (!(Number(notification.messageID) < 2 ** 31)) throw new Error("The number of a notification is too large");
+      show(notification);
+    },
+  };
+}
+
+export function reactNativeModules({ system, disk, reach, track, emit, soon }: Device): Record<string, object> {
   const screen = { ...WINDOW, scale: 3, fontScale: 1 };
   const sockets = new Map<number, WebSocket>();
   const links = { getInitialURL: async () => null, openURL: async () => true, openSettings: async () => {} };
   const no = (answer: Loose) => answer(false);
   const reader = { isReduceMotionEnabled: no, isTouchExplorationEnabled: no };
   const readerOfIos = { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no };
-  const registration = (answer: Loose) => answer({ registerID: "phone-1" });
+  const pixels = { ...screen, width: 3 * WINDOW.width, height: 3 * WINDOW.height };
+  const metrics =
+    system === "ios"
+      ? { Dimensions: { window: screen, screen } }
+      : { Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }, isEdgeToEdge: true };
   const view = { center: [116.47, 39.84], zoom: 15, bearing: 0, pitch: 0, bounds: [116.4, 39.8, 116.5, 39.9] };
   let lastRequest = 0;
 
   /** Only uploads go through XMLHttpRequest. */
   async function upload(id: number, method: string, address: string, headers: Loose, { uri }: Loose) {
-    const { status } = await track(fetch(reach(address), { method, headers, body: readFileSync(new URL(uri)) }));
+    const body = Buffer.from(disk.get(uri) ?? "", "base64");
+    const { status } = await track(fetch(reach(address), { method, headers, body }));
     emit("didReceiveNetworkResponse", [id, status, {}, address]);
     emit("didCompleteNetworkResponse", [id, null, false]);
   }
@@ -84,11 +108,11 @@ export function reactNativeModules({ system, reach, track, emit, soon }: Device)
     Appearance: { getColorScheme: () => "light" },
     AppState: { ...constants({ initialAppState: "active" }) },
     BlobModule: constants({}),
-    DeviceInfo: constants({ Dimensions: { window: screen, screen } }),
+    DeviceInfo: constants(metrics),
     DialogManagerAndroid: constants({ buttonClicked: "clicked", dismissed: "dismissed" }),
     I18nManager: constants({ isRTL: false }),
     [system === "ios" ? "LinkingManager" : "IntentAndroid"]: links,
-    JPushModule: { getRegistrationID: registration, getRegisterId: registration },
+    JPushModule: pushModule({ system, emit, soon }),
     KeyboardController: constants({ keyboardBorderRadius: 0 }),
     MLRNCameraModule: { setStop: async () => {} },
     MLRNLocationModule: {
@@ -195,10 +219,13 @@ function fetchModule({ reach, track }: Device) {
 
 /** Knows only the statements of the key-value store. */
 function databaseModule({ disk }: Device) {
+  /** File → the transaction that has begun to write there. Nobody else can until it ends. */
+  const writers = new Map<string, NativeDatabase>();
   class NativeStatement {
     source = "";
-    async runAsync(_database: unknown, { 0: key, 1: value }: Record<number, string>) {
-      const row = `kv ${key}`;
+    async runAsync(database: NativeDatabase, { 0: key, 1: value }: Record<number, string>) {
+      if (!this.source.startsWith("SELECT")) database.write();
+      const row = `${database.file} ${key}`;
       if (this.source.startsWith("INSERT")) disk.set(row, String(value));
       const changes = Number(this.source.startsWith("DELETE") && disk.delete(row));
       return { changes, firstRowValues: this.source.startsWith("SELECT") && disk.has(row) ? [disk.get(row)] : [] };
@@ -209,8 +236,17 @@ function databaseModule({ disk }: Device) {
     finalizeAsync = async () => {};
   }
   class NativeDatabase {
+    private inTransaction = false;
+    constructor(readonly file: string) {}
+    write() {
+      if ((writers.get(this.file) ?? this) !== this) throw new Error("database is locked");
+      if (this.inTransaction) writers.set(this.file, this);
+    }
     initAsync = async () => {};
-    execAsync = async () => {};
+    async execAsync(source: string) {
+      this.inTransaction = source === "BEGIN";
+      if (writers.get(this.file) === this) writers.delete(this.file);
+    }
     closeAsync = async () => {};
     prepareAsync = async (statement: NativeStatement, source: string) => Object.assign(statement, { source });
   }
@@ -219,8 +255,17 @@ function databaseModule({ disk }: Device) {
 
 function fileModule({ disk }: Device) {
   class Entry {
-    constructor(readonly uri: string) {}
+    constructor(public uri: string) {}
     validatePath() {}
+    get exists() {
+      return disk.has(this.uri);
+    }
+    async move({ uri }: Entry) {
+      const content = disk.get(this.uri) ?? "";
+      disk.delete(this.uri);
+      this.uri = `${uri}/${this.uri.split("/").at(-1)}`;
+      disk.set(this.uri, content);
+    }
     write(text: string) {
       disk.set(this.uri, text);
     }
@@ -239,12 +284,30 @@ function fileModule({ disk }: Device) {
   };
 }
 
+const labelIn = (size: object) =>
+  sharp(Buffer.from(qrCode(GATEWAY_LABEL)))
+    .resize({ ...size, fit: "contain", background: "gray" })
+    .jpeg();
+
+/** Gives a photo of the gateway's label. Android's leaves the place in it, whatever the quality. */
+function picturePicker({ system, disk }: Device) {
+  return async ({ quality }: Loose) => {
+    const uri = "file:///cache/ImagePicker/photo.jpeg";
+    const photo = labelIn({ width: 300, height: 400 });
+    if (system === "android" || quality === 1) photo.withExif(PLACE);
+    disk.set(uri, (await photo.toBuffer()).toString("base64"));
+    return { assets: [{ uri, fileSize: 1, mimeType: "image/jpeg" }] };
+  };
+}
+
 /** Whichever picture is opened, it is a large photo of the gateway's label. */
-function pictureEditor() {
-  let size = { width: 3000, height: 4000 };
+const pictureEditor = (disk: Device["disk"]) => () => {
+  let size = { width: 1500, height: 2000 };
   const saveAsync = async () => {
-    const label = sharp(Buffer.from(qrCode(GATEWAY_LABEL))).resize({ ...size, fit: "contain", background: "gray" });
-    return { uri: "file:///cache/small.jpg", base64: (await label.jpeg().toBuffer()).toString("base64") };
+    const uri = "file:///cache/ImageManipulator/drawn.jpg";
+    const base64 = (await labelIn(size).toBuffer()).toString("base64");
+    disk.set(uri, base64);
+    return { uri, base64 };
   };
   return {
     resize(wanted: typeof size) {
@@ -254,7 +317,7 @@ function pictureEditor() {
     renderAsync: async () => ({ ...size, saveAsync, release() {} }),
     release() {},
   };
-}
+};
 
 /** A player whose every source is 75 seconds long and ready at once; its time stands still. */
 function videoModule({ soon }: Device) {
@@ -290,7 +353,7 @@ export function expoModules(device: Device): Record<string, object> {
     ExpoClipboard: { setStringAsync: async () => true },
     ExpoFetchModule: fetchModule(device),
     ExpoImage: {},
-    ExpoImageManipulator: { manipulate: pictureEditor },
+    ExpoImageManipulator: { manipulate: pictureEditor(disk) },
     ExpoLocation: {
       hasServicesEnabledAsync: async () => true,
       getForegroundPermissionsAsync: GRANTED,
@@ -298,7 +361,7 @@ export function expoModules(device: Device): Record<string, object> {
       getCurrentPositionAsync: async () => ({ coords: COORDS }),
     },
     ExpoNativeWechat: { registerApp: succeed, isWechatInstalled: succeed, shareWebpage: succeed },
-    ExponentImagePicker: { launchImageLibraryAsync: async () => ({ assets: [PHOTO] }) },
+    ExponentImagePicker: { launchImageLibraryAsync: picturePicker(device) },
     ExpoScreenOrientation: {},
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => disk.get(`secret ${key}`) ?? null,

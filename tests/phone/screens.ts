@@ -21,7 +21,7 @@ export async function describeScreens(system: System) {
     demo.reset();
     const { root, tokens } = await storedFor(row, demo.origin);
     const secrets = Object.entries(tokens).map(([key, value]) => [`secret ${key}`, String(value)] as const);
-    phone = startPhone(system, demo.origin, new Map([["kv root", root], ...secrets]));
+    phone = startPhone(system, demo.origin, new Map([["/data/state root", root], ...secrets]));
     await expect.poll(() => phone.navigation()?.isReady(), { timeout: 15_000 }).toBe(true);
     await phone.settle();
   }

@@ -2,6 +2,7 @@
 import { execFile } from "node:child_process";
 import { devNull } from "node:os";
 import { promisify } from "node:util";
+import sharp from "sharp";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { startDemo } from "../../demo/server";
 import { PASSWORD, phoneOf } from "../../demo/world/users";
@@ -53,18 +54,23 @@ export async function describePhone(system: System) {
     await phone.type("账号", phoneOf(1));
     await phone.type("密码", PASSWORD);
     await phone.press("登录");
+    const grants = async () => (await control.requests({ path: "/v1/auth/oauth/token" })).map(({ body }) => body);
+    await expect.poll(grants, PATIENT).toMatchObject([{ jpush_id: "phone-1" }]);
     await phone.find("在首页查看农场的近况");
     const tipsSeen = () => phone.names().includes("青禾示范农场") && shownRoute() === "TabHome";
     while (!tipsSeen()) await phone.press("知道了");
     await expect.poll(control.sockets, PATIENT).toMatchObject([{ user_id: "1" }]);
   });
 
-  test("a picture from the album is uploaded and becomes the user's", async () => {
+  test("a picture from the album becomes the user's, and doesn't tell where it was taken", async () => {
     await open("UserInfo");
     await phone.press("头像");
     await phone.press("相册");
     const saved = async () => (await control.requests({ path: "/v1/user/**" })).map(({ body }) => body);
     await expect.poll(saved, PATIENT).toContainEqual({ user_id: "1", header: expect.stringContaining("/oss/") });
+    const { header } = (await saved()).at(-1) as { header: string };
+    const picture = await fetch(demo.origin + new URL(header).pathname);
+    expect(await sharp(await picture.arrayBuffer()).metadata()).not.toHaveProperty("exif");
     await phone.press("返回");
   });
 

@@ -12,7 +12,6 @@ const disk = vi.hoisted(() => ({}) as Record<string, string>);
 vi.mock("@/platform/kv", () => ({
   kv: {
     get: async (key: string) => disk[key] ?? null,
-    set: async () => {},
     setMany: async (entries: object) => void Object.assign(disk, entries),
   },
 }));
