@@ -8,6 +8,7 @@ import {
   field,
   gate,
   mapView,
+  middleOf,
   openDigitalFarm,
   shownRoute,
   signIn,
@@ -195,6 +196,19 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await button(page, "删除").click();
   await button(page, "确认").click();
   await expectToast(page, "删除成功");
+});
+
+test.describe("用手指", () => {
+  test.use({ hasTouch: true });
+
+  test("点在设备标记的正中，打开的是这台设备，不是旁边的预警，也不是刚选中的标记", async ({ page }) => {
+    await openDigitalFarm(page, "F1");
+    for (const name of ["电池节点6", "供电节点4", "供电节点28"]) {
+      const { x, y } = await middleOf(button(page, `设备 ${name}`).first());
+      await page.touchscreen.tap(x, y);
+      await expect(button(page, new RegExp(`^查看设备 ${name}`))).toBeVisible();
+    }
+  });
 });
 
 test("地块改了，预警还跟着它；地块删了，预警一起消失", async ({ page, control }) => {

@@ -153,7 +153,7 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     while (requests > 0 || (views.quietFor() < 120 && Date.now() - start < 2000));
   }
 
-  async function tap(view: View) {
+  function tap(view: View) {
     const { x, y, width, height } = frameOf(view);
     const [locationX, locationY] = [width / 2, height / 2];
     const touch = { identifier: 0, target: view.tag, locationX, locationY, pageX: x + locationX, pageY: y + locationY };
@@ -162,7 +162,6 @@ export function startPhone(system: System, origin: string, disk = new Map<string
       const touches = type === "topTouchEnd" ? [] : changedTouches;
       guarded(views.emit)(view, type, { ...changedTouches[0], changedTouches, touches });
     }
-    await settle();
   }
 
   return {
@@ -185,7 +184,16 @@ export function startPhone(system: System, origin: string, disk = new Map<string
         met = viewAt(views.root, x + width / 2, y + height / 2);
       } while (met ? met.props.testID === "shield" : Date.now() < latest);
       if (!met) throw new Error(`"${name}" lies outside the window`);
-      await tap(met);
+      tap(met);
+      await settle();
+    },
+    /** Taps on the middle of a native view, so fast that nothing happens in between. */
+    async tapQuickly(type: string, times: number) {
+      const view = within(views.root)
+        .filter((view) => view.type === type)
+        .at(-1);
+      for (let time = 0; view && time < times; time++) tap(view);
+      await settle();
     },
     async type(name: string, text: string) {
       const field = within(await find(name)).find(({ type }) => type.includes("TextInput"));

@@ -99,6 +99,16 @@ export async function describePhone(system: System) {
     await phone.press("返回");
   });
 
+  test("each of some quick taps on a map sets a corner", async () => {
+    await open("AreaMeasure");
+    await phone.press("确认");
+    await phone.tapQuickly("MLRNMapView", 3);
+    await phone.press("测算");
+    await phone.find("计算结果");
+    await phone.press("关闭");
+    await phone.press("返回");
+  });
+
   test("a push becomes a notification, whose tap opens its screen", async () => {
     await control.push({ user_id: "1", alert: "温度过高", payload: { code: 42 } });
     await expect.poll(() => callsOf(/JPush.*add\w*Notification/), PATIENT).toMatchObject([{ content: "温度过高" }]);

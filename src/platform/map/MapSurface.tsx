@@ -1,14 +1,16 @@
 import { Camera, type CameraRef, Images, type MapRef, Map as NativeMap } from "@maplibre/maplibre-react-native";
-import { useEffect, useImperativeHandle, useMemo, useRef, useState } from "react";
+import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { GROUND_COLOR } from "./baseStyle";
 import { moveDetector, useReady } from "./behaviour";
 import { handleOf } from "./handle";
-import { connect, regionOf } from "./phone/connect";
+import { connect, featuresIn, regionOf } from "./phone/connect";
 import { FeatureButtons, findSpots, type Spot } from "./phone/FeatureButtons";
 import { Source } from "./phone/Source";
+import { followTaps } from "./phone/taps";
 import { useGround } from "./phone/useGround";
-import type { MapHandle, MapPicture, MapSurfaceProps } from "./types";
+import { press } from "./press";
+import type { MapHandle, MapPicture, MapSurfaceProps, ScreenPoint } from "./types";
 
 const nativePicture = ({ source, scale }: MapPicture) => ({
   source: { ...(typeof source === "number" ? Image.resolveAssetSource(source) : { uri: source }), scale },
@@ -43,6 +45,11 @@ export function MapSurface(props: MapSurfaceProps) {
     [images],
   );
 
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
   useImperativeHandle(props.ref, () => handle, [handle]);
 
   useEffect(() => {
@@ -51,13 +58,24 @@ export function MapSurface(props: MapSurfaceProps) {
     open(connection.current);
   }, [ready, open]);
 
+  const pressAt = async (point: ScreenPoint) => {
+    const surface = map.current;
+    if (!surface) return;
+    const position = await surface.unproject(point);
+    await press(latest.current, point, position, {
+      project: (place) => surface.project(place),
+      featuresIn: (...where) => featuresIn(surface, ...where),
+    });
+  };
+  const [taps] = useState(() => followTaps((point) => void pressAt(point)));
+
   const placeButtons = async () => {
     const found = map.current ? await findSpots(map.current, props).catch(() => []) : [];
     setSpots((shown) => (JSON.stringify(shown) === JSON.stringify(found) ? shown : found));
   };
 
   return (
-    <View style={styles.ground}>
+    <View style={styles.ground} {...taps}>
       {ground && (
         <NativeMap
           ref={map}
@@ -68,11 +86,11 @@ export function MapSurface(props: MapSurfaceProps) {
           scaleBar={false}
           touchRotate={false}
           touchPitch={false}
+          doubleTapZoom={false}
           onDidFinishRenderingMapFully={() => {
             markReady();
             void placeButtons();
           }}
-          onPress={({ nativeEvent }) => props.onPress?.(nativeEvent.lngLat)}
           onRegionIsChanging={({ nativeEvent }) => props.onRegionChanging?.(nativeEvent.userInteraction)}
           onRegionDidChange={({ nativeEvent }) => {
             const region = regionOf(nativeEvent);

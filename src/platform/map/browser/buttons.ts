@@ -21,7 +21,9 @@ export function featureButtons(map: MapLibreMap, props: () => MapSurfaceProps): 
 
   /** The first features that a source shows, each with its whole shape: a query gives only the piece in one tile. */
   function targetsOf(source: MapSource): Target[] {
-    const shown = featuresIn(map, layerIdsOf(source, props().layers)).slice(0, MOST_BUTTONS);
+    const shown = featuresIn(map, layerIdsOf(source, props().layers))
+      .slice(0, MOST_BUTTONS)
+      .map(({ properties }) => properties);
     const keys = new Set(shown.map(({ key }) => key));
     const wholes = source.data.features.filter(({ properties }) => keys.has(properties.key));
     return shown.map((feature) => ({

@@ -1,10 +1,12 @@
-import type { MapHandle, MapSurfaceProps } from "../types";
+import type { LngLat } from "@/records";
+import { press } from "../press";
+import type { MapHandle, MapSurfaceProps, ScreenPoint } from "../types";
 import { featureButtons } from "./buttons";
 import { driveCamera } from "./camera";
 import { followContent } from "./content";
 import { createMap, loadEngine } from "./engine";
 import { followImagery } from "./imagery";
-import { featuresIn, press } from "./queries";
+import { featuresIn } from "./queries";
 
 export interface OpenMap extends MapHandle {
   /** Brings the drawing in line with the latest props. */
@@ -29,20 +31,23 @@ export async function openMap(
   const content = followContent(map, props, featureButtons(map, props), closed);
   const completeImagery = followImagery(map, closed);
   map.on("load", onLoad);
-  map.on("click", (click) => press(map, props(), click));
+  const project = (position: LngLat): ScreenPoint => {
+    const { x, y } = map.project(position);
+    return [x, y];
+  };
+  map.on("click", ({ point: { x, y }, lngLat }) => {
+    void press(props(), [x, y], lngLat.toArray(), { project, featuresIn: (...where) => featuresIn(map, ...where) });
+  });
 
   return {
     ...driveCamera(map, props),
     update: content.update,
     completeImagery,
-    async project(position) {
-      const { x, y } = map.project(position);
-      return [x, y];
-    },
+    project: async (position) => project(position),
     unproject: async (point) => map.unproject(point).toArray(),
     async visible(layerIds) {
       await content.whenDrawn();
-      return closed.aborted ? [] : featuresIn(map, layerIds);
+      return closed.aborted ? [] : featuresIn(map, layerIds).map(({ properties }) => properties);
     },
     setLineWidth(layerId, width) {
       if (map.getLayer(layerId)) map.setPaintProperty(layerId, "line-width", width, { validate: false });

@@ -1,8 +1,8 @@
 import { GeoJSONSource, Layer } from "@maplibre/maplibre-react-native";
 import { useEffect, useMemo, useState } from "react";
 import { AccessibilityInfo } from "react-native";
-import { pulse, reachOf } from "../behaviour";
-import type { MapFeature, MapLayer, MapSource } from "../types";
+import { pulse } from "../behaviour";
+import type { MapLayer, MapSource } from "../types";
 
 interface SourceProps {
   source: MapSource;
@@ -11,26 +11,13 @@ interface SourceProps {
   pulseLayer?: string;
 }
 
-/** A source with its layers as children: presses miss layers that stand elsewhere. */
+/** A source with its layers. */
 export function Source({ source, layers, pulseLayer }: SourceProps) {
-  const { id, data, onPress } = source;
-  const reach = reachOf(source);
+  const { id, data } = source;
   // Given a collection, the library would turn it into text at every render.
   const text = useMemo(() => JSON.stringify(data), [data]);
   return (
-    <GeoJSONSource
-      id={id}
-      data={text}
-      hitbox={{ top: reach, right: reach, bottom: reach, left: reach }}
-      onPress={
-        onPress &&
-        ((event) => {
-          event.stopPropagation();
-          const [feature] = event.nativeEvent.features as MapFeature[];
-          if (feature) onPress(feature.properties);
-        })
-      }
-    >
+    <GeoJSONSource id={id} data={text}>
       {layers.map(
         (layer, index) =>
           layer.source === id && (

@@ -1,6 +1,6 @@
 import type { CameraRef, MapRef, ViewState } from "@maplibre/maplibre-react-native";
 import { onceEach, sidesOf } from "../behaviour";
-import type { MapFeature, MapHandle, MapRegion, MapView } from "../types";
+import type { MapFeature, MapHandle, MapRegion, MapView, ScreenPoint } from "../types";
 
 /** A move to where the camera stands ends without any event. */
 const GRACE = 300;
@@ -9,8 +9,14 @@ export function regionOf({ center, zoom, bounds: [west, south, east, north] }: V
   return { center, zoom, ne: [east, north], sw: [west, south] };
 }
 
-export async function featuresIn(map: MapRef, layers: string[]): Promise<MapFeature[]> {
-  return onceEach((await map.queryRenderedFeatures({ layers })) as MapFeature[]);
+/** What some layers draw in a box, or in the whole view; top-most first. */
+export async function featuresIn(
+  map: MapRef,
+  layers: string[],
+  box?: [ScreenPoint, ScreenPoint],
+): Promise<MapFeature[]> {
+  const found = box ? map.queryRenderedFeatures(box, { layers }) : map.queryRenderedFeatures({ layers });
+  return onceEach((await found) as MapFeature[]);
 }
 
 /** The handle of a native map, and `arrived`, which is to be called at the end of every move. */
