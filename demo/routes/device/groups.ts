@@ -16,11 +16,18 @@ function devicesInPlace({ world, user, query }: Call) {
   );
 }
 
-/** Only gateways are split by version; their groups have no name of their own. */
-function emptyGroupOf({ device_type, version }: Device) {
+/** Without a name a group is called like its type. */
+function nameOfGroup({ device_type, version }: Device) {
+  if (device_type !== TYPE.gateway) return DEVICE_TYPE_NAMES.get(device_type);
+  return version === 2 ? "Wi-Fi网关" : "";
+}
+
+/** Only gateways are split by version. */
+function emptyGroupOf(device: Device) {
+  const { device_type, version } = device;
   const isGateway = device_type === TYPE.gateway;
   return {
-    group_name: isGateway ? "" : DEVICE_TYPE_NAMES.get(device_type),
+    group_name: nameOfGroup(device),
     device_type,
     version: isGateway ? version : 1,
     total_count: 0,
