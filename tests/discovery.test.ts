@@ -151,6 +151,16 @@ test("没有农场的新用户从地图开始，引导只有一层", async ({ pa
   await expect(button(page, "定位")).toBeVisible();
 });
 
+test.describe("远在上海", () => {
+  test.use({ geolocation: { longitude: 121.47, latitude: 31.23 } });
+
+  test("演示的农场都在北京，地图从第一个农场开始", async ({ page, control }) => {
+    await signIn(page, 1, { common: { initTabKey: "Discovery" } });
+    await expect(button(page, "农场 青禾示范农场")).toBeAttached();
+    expect(await cameraPlace(control)).toBe("116.47,39.84");
+  });
+});
+
 test.describe("定位被拒绝", () => {
   test.use({ permissions: [] });
 

@@ -146,11 +146,11 @@ test.describe("知道手机在哪里", () => {
     await button(page, "跳过").dblclick();
     await expect(page.getByText("请稍作等待")).toBeVisible();
     await answer.evaluate((waiting) => {
-      for (const tell of waiting) tell({ coords: { longitude: 0, latitude: 30.5 } } as GeolocationPosition);
+      for (const tell of waiting) tell({ coords: { longitude: 116.4, latitude: 39.9 } } as GeolocationPosition);
     });
 
     await expect.poll(() => shownRoute(page)).toMatchObject({ name: "Tools" });
-    expect(await binds(control)).toEqual([{ device_name: "视频监控9001", gps_x: "30.5", gps_y: "116.472675539" }]);
+    expect(await binds(control)).toEqual([{ device_name: "视频监控9001", gps_x: "39.9", gps_y: "116.4" }]);
   });
 });
 

@@ -33,6 +33,7 @@ export const settings = {
   mapToken: process.env.EXPO_PUBLIC_MAP_TOKEN ?? "",
   geocoder: resolve(process.env.EXPO_PUBLIC_GEOCODER),
   geocoderKey: process.env.EXPO_PUBLIC_GEOCODER_KEY ?? "",
+  demoPlace: process.env.EXPO_PUBLIC_DEMO_PLACE ?? "",
   appleMaps: process.env.EXPO_PUBLIC_APPLE_MAPS ?? "",
 
   versionFile: resolve(process.env.EXPO_PUBLIC_VERSION_FILE),

@@ -5,6 +5,7 @@ import { message } from "../feedback";
 import { markPlace } from "../navigation/markPlace";
 import { observable } from "../observable";
 import { alert } from "../overlays";
+import { standpointOf } from "./standpoint";
 
 const TIME_LIMIT = 15_000;
 
@@ -24,8 +25,9 @@ export async function getLocation(hint?: Promise<unknown>): Promise<PositionReco
   const isStillHere = markPlace();
   const answer = await currentPosition(TIME_LIMIT);
   if (typeof answer !== "string") {
-    lastPosition.set(answer);
-    return answer;
+    const position = standpointOf(answer);
+    lastPosition.set(position);
+    return position;
   }
   await hint;
   if (!isStillHere()) return null;

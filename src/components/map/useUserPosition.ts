@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from "react";
 import { lastPosition } from "@/common/geo/location";
 import { toPoint } from "@/common/geo/points";
+import { standpointOf } from "@/common/geo/standpoint";
 import { useObservable } from "@/common/observable";
 import { watchPosition } from "@/platform/location";
 import { markerPart } from "./markers";
@@ -12,7 +13,9 @@ export function useUserPosition(visible: boolean, following: boolean): MapPart {
   const isKnown = position !== undefined;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a first position means that the permission has just been given
-  useEffect(() => (visible && following ? watchPosition(lastPosition.set) : undefined), [visible, following, isKnown]);
+  useEffect(() => {
+    if (visible && following) return watchPosition((moved) => lastPosition.set(standpointOf(moved)));
+  }, [visible, following, isKnown]);
 
   const data = useMemo(() => {
     const at = toPoint(position?.longitude, position?.latitude);
