@@ -8,7 +8,7 @@ import type { WorldOptions } from "./world/setting";
 
 export type ResetOptions = Partial<Pick<WorldOptions, "seed" | "size" | "now">>;
 
-export interface DemoOptions extends ResetOptions {
+export interface DemoOptions extends ResetOptions, Pick<WorldOptions, "changes" | "unexplained"> {
   /** Any free port when left out. */
   port?: number;
   host?: string;
@@ -36,7 +36,8 @@ export class Demo {
     now = this.options.now,
   }: ResetOptions = {}) {
     this.control = new Control(now);
-    this.world = new World({ seed, size, now: now ?? Date.now(), origin: this.origin });
+    const { changes, unexplained } = this.options;
+    this.world = new World({ seed, size, now: now ?? Date.now(), origin: this.origin, changes, unexplained });
     this.storage = new Storage();
     this.tokens.reset();
     this.sockets.close();

@@ -199,14 +199,14 @@ test("积温：先查日期再问服务器；查不到时上一个结果还在",
   await button(page, /^结束时间/).tap();
   await dayCell(page, lastMonth(10)).tap();
   await button(page, "确定").tap();
-  await query(/^2\d\d\.\d°C$/);
+  await query(/^\d{3}\.\d°C$/);
   expect(await control.queries(path)).toEqual([
     { device_id: "D010001", device_type: "1", ...span(lastMonth(1), lastMonth(10), "-") },
   ]);
 
   await control.answer({ path, body: { code: 200, data: null } });
   await query("未能查询到结果");
-  await expect(page.getByText(/^2\d\d\.\d°C$/)).toBeVisible();
+  await expect(page.getByText(/^\d{3}\.\d°C$/)).toBeVisible();
 });
 
 test("电量：按分钟取一页，百分比不写成伏；没有记录的日子不留旧图", async ({ page, control }) => {

@@ -20,7 +20,7 @@ const online = (control: ControlClient) => expect.poll(control.sockets).toMatchO
 const writeAs = (control: ControlClient, user: number, content: string) =>
   control.api<{ id: string }>(user, "POST", "/v1/user/letter/v2/1", { content });
 
-/** Of the lowest letter with these words. That need not be the page's last one: reused rows stand in any order until the list rests. */
+/** Of the lowest letter with these words. It need not be the last one on the page until the list rests. */
 async function distanceToBar(page: Page, words: string) {
   const bottoms = await letter(page, words).evaluateAll((all) => all.map((one) => one.getBoundingClientRect().bottom));
   const top = (await bar(page).boundingBox())?.y ?? Number.NaN;

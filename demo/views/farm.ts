@@ -12,7 +12,7 @@ function farmBasics({ id, farm_name, address, gpsx, gpsy, area, unit_id, image_u
 
 /** A farm as lists give it. */
 export function farmRow(world: World, user: User, farm: Farm, now: number) {
-  const weather = farm.temperature === null ? undefined : weatherAt(world, farm, now);
+  const weather = farm.has_weather ? weatherAt(world, farm, now) : undefined;
   return {
     ...farmBasics(farm),
     owner: world.relation(user, farm),

@@ -40,7 +40,7 @@ export function seedBoards(world: WithDevices): Map<string, Board> {
     { farm_id: "F1", name: "天气", creator_id: "2", chart_config: farmCharts([1, 2, 3]) },
     { farm_id: "F3", name: "日常", remark: "每天都看的", chart_config: farmCharts([0, 1, 2]) },
     { farm_id: "F4", name: "北坡概况", remark: "任务和天气", chart_config: farmCharts([0, 1, 3]) },
-    { farm_id: "F4", name: "旧看板", remark: "早先建的", chart_config: "[oops" },
+    { farm_id: "F4", name: "旧看板", remark: "早先建的", chart_config: farmCharts([12, 13]) },
   ];
   return tableOf(
     boards.map((board, index) => ({ id: `B${index + 1}`, creator_id: MAIN_USER, ...board })),

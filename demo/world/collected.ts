@@ -1,9 +1,12 @@
 import type { Rows } from "../reply";
 import type { World } from ".";
 import { type Device, TYPE } from "./devices";
+import { HOME } from "./farms";
+import { isUnderGlass } from "./lands";
 import { inTurn, range, round } from "./lists";
 import { hash } from "./random";
-import { formulaOf } from "./samples";
+import { type Climate, formulaOf } from "./samples";
+import { outdoors, underGlass } from "./season";
 import { dataTypesOf, type SensorConfig } from "./sensors";
 import { DAY, HOUR, MINUTE, zoneOffset } from "./time";
 
@@ -75,6 +78,14 @@ export const statisticTypes = (source: Source) =>
 export const sourceNamed = (world: World, device: Device, version: string | null) =>
   sourcesOf(world, device).find(({ sensor_id }) => sensor_id === (version ?? "").replace(/^T/, "Z"));
 
+/** A source in a greenhouse is called after it, or its device is, or the field where that stands. */
+function climateOf({ lands }: World, { device, sensor_name }: Source): Climate {
+  const latitude = device.gps_y ?? HOME.lat;
+  const names = [sensor_name, device.name, lands.get(device.land_id ?? "")?.land_parcel_name];
+  const air = names.some(isUnderGlass) ? underGlass : outdoors;
+  return (local) => air(latitude, local);
+}
+
 /** Everything one source has collected up to `now`. Nothing is stored: the same question gets the same answer. */
 export class Series {
   private readonly step: number;
@@ -83,6 +94,7 @@ export class Series {
   private readonly key: number;
   private readonly first: number;
   private readonly last: number;
+  private readonly climate: Climate;
   private readonly formulas = new Map<number, (local: number) => number>();
 
   constructor(
@@ -95,6 +107,7 @@ export class Series {
     this.photoStep = device_type === TYPE.cropCamera ? this.step : HOUR;
     this.zone = zoneOffset(now);
     this.key = hash(`${world.options.seed}|${device_id}|${source.sensor_id}`);
+    this.climate = climateOf(world, source);
     this.first = world.day(1 - KEPT_DAYS);
     const silent = status === "unused" || source.dataTypes.length === 0;
     this.last = silent ? 0 : status === "offline" ? world.seededAt - 2 * DAY : now;
@@ -166,7 +179,7 @@ export class Series {
   }
 
   private numberAt(type: number, moment: number) {
-    const formula = this.formulas.get(type) ?? formulaOf(this.key, type);
+    const formula = this.formulas.get(type) ?? formulaOf(this.key, type, this.climate);
     this.formulas.set(type, formula);
     return formula(moment + this.zone);
   }

@@ -6,7 +6,6 @@ interface DataType {
   max_range: number;
 }
 
-// 45 is left out on purpose: one camera unit reports it, so the app meets a type it has no name for.
 const DATA_TYPE_ROWS: [type: number, name: string, unit: string, min: number, max: number][] = [
   [0, "采集时间", "", 0, 0],
   [1, "空气温度", "℃", -40, 80],
@@ -53,6 +52,7 @@ const DATA_TYPE_ROWS: [type: number, name: string, unit: string, min: number, ma
   [42, "PM2.5", "μg/m³", 0, 1000],
   [43, "重量", "kg", 0, 200],
   [44, "液位距离", "cm", 0, 500],
+  [45, "水位", "cm", 0, 500],
   [47, "失水率", "%", 0, 100],
   [48, "失水速率", "%/h", 0, 10],
 ];
@@ -61,10 +61,10 @@ export const DATA_TYPES = new Map<number, DataType>(
   DATA_TYPE_ROWS.map(([type, name, unit, min_range, max_range]) => [type, { type, name, unit, min_range, max_range }]),
 );
 
-// Type 3 is left out on purpose, like data type 45.
 export const DEVICE_TYPE_NAMES = new Map([
   [1, "田间监测仪"],
   [2, "全景监测仪"],
+  [3, "土壤监测仪"],
   [4, "网关"],
   [5, "电池节点"],
   [6, "供电节点"],

@@ -32,8 +32,8 @@ export interface Farm {
   farm_desc?: string;
   principal_name?: string;
   principal_phone?: string;
-  /** The present temperature; null for a farm without weather. */
-  temperature: number | null;
+  /** Whether the weather feed covers it. */
+  has_weather: boolean;
   create_at: number;
 }
 
@@ -68,7 +68,7 @@ export function newFarm(id: string, owner_id: string, fields: Partial<Farm>): Fa
     unit_id: MU,
     audit_status: 0,
     share: 0,
-    temperature: 23,
+    has_weather: true,
     create_at: 0,
     ...fields,
   };
@@ -100,18 +100,17 @@ function mainUsersFarms(world: Setting) {
       gpsy: 39.77,
       area: 36,
       image_url: "[]",
-      temperature: null,
+      has_weather: false,
     }),
     newFarm("F3", MAIN_USER, {
       ...principal,
-      farm_name: "长风里东侧果蔬粮油综合种植与休闲采摘基地",
-      address: "北京市丰台区南苑街道长风里东侧一千二百米果蔬产业园北门",
+      farm_name: "长风里采摘园",
+      address: "北京市丰台区南苑街道长风里16号",
       region_id: "110106",
       gpsx: 116.39,
       gpsy: 39.8,
       area: 48,
       audit_status: 1,
-      temperature: 0,
     }),
     newFarm("F4", MAIN_USER, {
       ...principal,
@@ -122,15 +121,18 @@ function mainUsersFarms(world: Setting) {
       gpsy: 40.22,
       area: 150,
       audit_status: 3,
-      image_url: "[oops",
-      temperature: 19,
+      image_url: pictures("farm-F4"),
     }),
   ];
 }
 
+const PLACES =
+  `白杨 柳溪 石桥 望山 槐湾 红土坡 双井 长岭 青石 月牙湾 竹园 杏花 沙河 金穗 云台 梨树沟 南湖 稻香 枫林 清泉
+  桃源 东岭 麦浪 芦花 松坡`.split(/\s+/);
+
 function publicFarm(world: Setting, n: number, fields: Partial<Farm>) {
   return newFarm(`F${n}`, NEIGHBOUR, {
-    farm_name: `共享农场${n}`,
+    farm_name: `${inTurn(PLACES, n - 7)}农场`,
     area: 40 + ((n * 37) % 400),
     audit_status: 2,
     share: 1,
@@ -138,7 +140,6 @@ function publicFarm(world: Setting, n: number, fields: Partial<Farm>) {
     farm_desc: "应季种植，欢迎农友交流参观。",
     principal_name: "云朵",
     principal_phone: phoneOf(8),
-    temperature: 15 + (n % 13),
     ...fields,
   });
 }

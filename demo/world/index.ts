@@ -33,10 +33,10 @@ interface Owned {
 /** Everything the service knows. Tables are seeded from top to bottom; a seed's parameter names those it reads. */
 export class World extends Setting {
   readonly users = seedUsers(this);
-  readonly farms = seedFarms(this);
-  readonly lands = seedLands(this);
+  readonly farms = this.changed(seedFarms(this));
+  readonly lands = this.changed(seedLands(this));
   readonly crops = seedCrops(this);
-  readonly devices = seedDevices(this);
+  readonly devices = this.changed(seedDevices(this));
   readonly functions = seedFunctions(this);
   readonly comments = seedComments(this);
   readonly controllers = seedControllers(this);
@@ -52,7 +52,7 @@ export class World extends Setting {
   readonly barns = seedBarns(this);
   readonly growthReports = seedGrowthReports(this);
   readonly productions = seedProductions(this);
-  readonly boards = seedBoards(this);
+  readonly boards = this.changed(seedBoards(this));
   readonly policies = seedPolicies(this);
   readonly policySubscriptions = seedPolicySubscriptions();
   /** Numbers whose holders have proved them by a code and may now give them up. */

@@ -32,20 +32,16 @@ const LANDS_OF_FARM: Record<string, { count: number; columns: number }> = {
 /** Metres from one field's middle to the next. */
 export const FIELD_STEP = 100;
 
-const CROPS = ["番茄", "草莓", "黄瓜", "甜椒", "生菜", "玉米", "小麦", "葡萄", "西瓜", "大豆", "油菜"];
+const GREENHOUSE_CROPS = ["番茄", "草莓", "黄瓜", "甜椒", "生菜"];
+const CROPS = [...GREENHOUSE_CROPS, "玉米", "小麦", "葡萄", "西瓜", "大豆", "油菜"];
 const COLOURS = ["#92C41D", "#F5B83D", "#3FB68B", "#4AA3DF", "#F08A5D", "#B08BE0"];
-
-const SPECIAL: Record<string, Partial<Land>> = {
-  L102: { color: undefined },
-  L103: { open_status: undefined },
-  L107: { land_parcel_name: "南坡地" },
-  L108: { land_parcel_name: "南坡地" },
-  L109: { land_parcel_name: 'A/B地 &#1 "东"50%' },
-  L111: { coordinates: "[[39.84," },
-};
 
 /** What a farm's nth field is named after. */
 export const cropOfLand = (n: number) => inTurn(CROPS, n - 1);
+
+/** Whether something stands in a greenhouse, by its name. */
+export const isUnderGlass = (name: string | null | undefined) =>
+  ["棚", ...GREENHOUSE_CROPS].some((word) => name?.includes(word));
 
 export const landId = (farmId: string, n: number) => `L${farmId.slice(1)}${String(n).padStart(2, "0")}`;
 
@@ -86,8 +82,7 @@ function land(world: WithFarms, farm: Farm, n: number): Land {
     area_unit_id: MU,
     color: inTurn(COLOURS, n - 1),
     open_status: (n - 1) % 3,
-    coordinates: outlineText(id === "L110" ? corners.slice(0, 2) : corners),
-    ...SPECIAL[id],
+    coordinates: outlineText(corners),
   };
 }
 

@@ -26,12 +26,13 @@ const LIGHT = 4;
 const WIND_DIRECTION = 6;
 
 const CURVES: Record<number, Curve> = {
-  1: curve(22, 7, 2),
+  1: curve(0, 6, 2),
   2: curve(62, -18, 6),
   3: curve(1012, -1, 5),
   [LIGHT]: curve(0, 70_000, 9000, 0, 12),
   7: curve(2.6, 1.2, 1.4),
-  9: curve(19, 2.5, 1, 1, 16),
+  8: curve(-7, 1, 2),
+  9: curve(1, 1.5, 0.8, 1, 16),
   10: curve(34, -2, 4),
   13: curve(860, 20, 90, 0),
   16: curve(6.7, 0, 0.2),
@@ -45,6 +46,14 @@ const CURVES: Record<number, Curve> = {
   36: curve(0.6, 0.3, 0.2),
   38: curve(560, -130, 50, 0),
 };
+
+/** The mean temperature of the days around a moment, in the air that a sensor hangs in. */
+export type Climate = (local: number) => number;
+
+/** These are curves around the climate instead of around a mean of their own. */
+const TEMPERATURES = [1, 8, 9];
+/** Colder than this it snows, which no rain gauge counts. */
+const COLDEST_RAIN = 2;
 
 /** From -1 to 1, changing smoothly from one whole step to the next. */
 export function drift(key: number, steps: number) {
@@ -68,9 +77,9 @@ function windDirection(key: number, local: number) {
 }
 
 /** The formula of one data type of one sensor: from a moment in local seconds to its value. */
-export function formulaOf(sensorKey: number, type: number): (local: number) => number {
+export function formulaOf(sensorKey: number, type: number, climate: Climate): (local: number) => number {
   const key = sensorKey + type;
-  if (type === RAIN) return (local) => shower(key, local);
+  if (type === RAIN) return (local) => (climate(local) > COLDEST_RAIN ? shower(key, local) : 0);
   if (type === WIND_DIRECTION) return (local) => windDirection(key, local);
   const { min_range = 0, max_range = 200 } = DATA_TYPES.get(type) ?? {};
   const span = max_range - min_range;
@@ -80,7 +89,8 @@ export function formulaOf(sensorKey: number, type: number): (local: number) => n
     const wave = dailyWave(local, peakHour);
     const stray = 0.85 * drift(key, local / DAY) + 0.3 * (mix(key, local) - 0.5);
     // Clouds change the light only while the sun is up.
-    const value = mean + swing * wave + noise * stray * (type === LIGHT ? wave : 1);
+    const usual = TEMPERATURES.includes(type) ? climate(local) + mean : mean;
+    const value = usual + swing * wave + noise * stray * (type === LIGHT ? wave : 1);
     return round(Math.min(max_range, Math.max(min_range, value)), digits);
   };
 }

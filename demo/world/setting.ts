@@ -7,6 +7,10 @@ export interface WorldOptions {
   /** The moment of the reset in milliseconds. */
   now: number;
   origin: string;
+  /** Fields laid over the seeded farms, lands, devices and boards, by their ids: what tests need and no farm has. */
+  changes?: Record<string, object>;
+  /** Types that the dictionaries do not explain. */
+  unexplained?: { dataTypes: number[]; deviceTypes: number[] };
 }
 
 /** What every seed function can lean on: the clock of the reset, chance, ids and addresses. */
@@ -41,6 +45,12 @@ export class Setting {
     const serial = (this.serials.get(letter) ?? 0) + 1;
     this.serials.set(letter, serial);
     return `${letter}n${serial}`;
+  }
+
+  /** A seeded table with the changes that were asked for. */
+  protected changed<Row extends object>(table: Map<string, Row>) {
+    for (const [id, fields] of Object.entries(this.options.changes ?? {})) Object.assign(table.get(id) ?? {}, fields);
+    return table;
   }
 
   /** The address of a drawn picture ("farm-F1.jpg") or of the clip ("film.mp4"). */

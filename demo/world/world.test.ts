@@ -62,6 +62,20 @@ test("latest values, history and daily statistics tell the same story", () => {
 });
 
 test.each([
+  { date: "2026-12-20", open: [-12, 10], glass: [5, 28] },
+  { date: "2026-07-15", open: [17, 38], glass: [12, 34] },
+])("on $date a field of Beijing is as warm as it may be, and so is a greenhouse", ({ date, open, glass }) => {
+  const now = Date.parse(`${date}T22:00:00+08:00`);
+  const then = worldOf({ now });
+  for (const [id, [coldest = 0, warmest = 0]] of Object.entries({ D010026: open, D010001: glass })) {
+    const source = sourcesOf(then, then.device(id))[0] as Source;
+    const [today] = new Series(then, source, now / 1000).statistics(then.day(), then.day(1) - 1, startOfDay)[1] ?? [];
+    expect(today?.[1]).toBeGreaterThan(coldest);
+    expect(today?.[3]).toBeLessThan(warmest);
+  }
+});
+
+test.each([
   { convert: wgsToGcj, back: gcjToWgs, to: { lat: 39.91640428, lon: 116.4102445 } },
   { convert: gcjToBd, back: bdToGcj, to: { lat: 39.92133699, lon: 116.41036949 } },
 ])("$convert.name meets a known point and is undone by its counterpart", ({ convert, back, to }) => {

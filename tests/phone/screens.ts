@@ -1,16 +1,16 @@
 // Opens every row of the table of screens. Rows that want the same start share one run of the app.
 import { afterAll, expect, test } from "vitest";
-import { startDemo } from "../../demo/server";
 import { type Row, SCREENS } from "../screens";
 import { isTab, storedFor } from "../screens/start";
 import { controlOf, unservedRequests } from "../support/control";
+import { startTestDemo } from "../support/testWorld";
 import type { System } from "./modules";
 import { type Phone, startPhone } from "./phone";
 
 const startOf = (row: Row) => JSON.stringify([row.user, row.stored, isTab(row) && row.name]);
 
 export async function describeScreens(system: System) {
-  const demo = await startDemo();
+  const demo = await startTestDemo();
   const control = controlOf(demo.origin);
   let phone: Phone;
   /** How the running app was started. A row that fails leaves nothing here, so the next one starts afresh. */

@@ -4,9 +4,9 @@ import { devNull } from "node:os";
 import { promisify } from "node:util";
 import sharp from "sharp";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
-import { startDemo } from "../../demo/server";
 import { PASSWORD, phoneOf } from "../../demo/world/users";
 import { controlOf, unservedRequests } from "../support/control";
+import { startTestDemo } from "../support/testWorld";
 import type { System } from "./modules";
 import { type Phone, scriptFile, startPhone } from "./phone";
 
@@ -16,7 +16,7 @@ const HOST_FOLDERS: Partial<Record<string, string>> = { linux: "linux64-bin", da
 const HERMES_COMPILER = `node_modules/hermes-compiler/hermesc/${HOST_FOLDERS[process.platform]}/hermesc`;
 
 export async function describePhone(system: System) {
-  const demo = await startDemo();
+  const demo = await startTestDemo();
   const control = controlOf(demo.origin);
   let phone: Phone;
 

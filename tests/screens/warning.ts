@@ -20,7 +20,7 @@ export const warning: Row[] = [
   }),
   row("LandForewarnAudienceSelector", { shows: "阿麦", params: { farmID: "F1", initAudience: [{ user_id: "2" }] } }),
   row("WarnTemplateSelector", { shows: "番茄高温预警", params: { farmID: "F1", callback } }),
-  row("ForewarningPushList", { shows: "玉米温度预警", params: { land_id: "L106", mode: 1 } }),
+  row("ForewarningPushList", { shows: "黄瓜温度预警", params: { land_id: "L103", mode: 1 } }),
   row("ThresholdType", { shows: "空气湿度", params: { warnType: 1, threshold_type_list: [1, 2, 4, 45], callback } }),
   row("InstantWarnThresholdForm", {
     shows: "空气温度(0℃)",

@@ -1,9 +1,9 @@
 import { test as base, expect, type WebError } from "@playwright/test";
 import type { Demo } from "../../demo/demo";
-import { startDemo } from "../../demo/server";
 import { CLOCK_OFFSET, moveClock } from "./calendar";
 import { type ControlClient, controlOf, unservedRequests } from "./control";
 import { watchForLeaks } from "./leaks";
+import { startTestDemo } from "./testWorld";
 import { noteToasts } from "./toasts";
 
 /** A script that keeps the app from fetching ahead. */
@@ -20,7 +20,7 @@ export const test = base.extend<Fixtures, { demo: Demo }>({
   demo: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
     async ({}, provide) => {
-      const demo = await startDemo({ app: process.env.APP_DIR ?? "dist-web" });
+      const demo = await startTestDemo({ app: process.env.APP_DIR ?? "dist-web" });
       await provide(demo);
       await demo.stop();
     },

@@ -1,9 +1,9 @@
 // Set-up of every *.service.test.ts: a demo service of its own, with a fresh world for each test.
 import { afterAll, afterEach, beforeEach, expect } from "vitest";
-import { startDemo } from "../../demo/server";
 import { controlOf, unservedRequests } from "./control";
+import { startTestDemo } from "./testWorld";
 
-export const demo = await startDemo();
+export const demo = await startTestDemo();
 export const control = controlOf(demo.origin);
 
 // The app's settings read this when the test file imports them, which happens after this file has run.

@@ -7,7 +7,7 @@ import { dailyForecast, hourlyForecast, weatherAt } from "../../world/weather";
 /** The feed's answer for a farm: its place and the given part, or nothing for a farm without weather. */
 function report({ world, params }: Call<"farm_id">, part: (farm: Farm) => object) {
   const farm = world.farm(params.farm_id);
-  if (farm.temperature === null) return {};
+  if (!farm.has_weather) return {};
   const county = countyOf(farm.region_id);
   const basic = { location: county?.county_name, parent_city: county?.city_name, admin_area: county?.province_name };
   return { basic, ...part(farm) };

@@ -25,7 +25,7 @@ export interface Device {
   device_type: number;
   version: number;
   name: string | null;
-  /** "online", "offline" or "unused"; one device has a status that the app doesn't know. */
+  /** "online", "offline" or "unused". */
   status: string;
   /** Null in stock and under test. */
   owner_id: string | null;
@@ -104,7 +104,7 @@ export function newDevice(world: Setting, type: number, n: number, fields: Parti
     device_id: deviceId(type, n),
     device_type: type,
     version: 1,
-    name: `${DEVICE_TYPE_NAMES.get(type) ?? "土壤监测仪"}${n}`,
+    name: `${DEVICE_TYPE_NAMES.get(type)}${n}`,
     status: "online",
     owner_id: null,
     authorised: [],

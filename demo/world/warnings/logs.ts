@@ -37,7 +37,8 @@ export function seedDeviceWarnings(world: WithDevices & { deviceRules: Map<strin
   const raised = newestFirst([
     ...[0.9, 0.6, 0.3].map((share): Raised => ["W4", world.today(share)]),
     ["W5", world.today(0.5)],
-    ...range(1, 65).map((n): Raised => ["W3", world.day() - n * 2.5 * HOUR]),
+    // Four on each day, while the sun is high.
+    ...range(0, 64).map((n): Raised => ["W3", world.day(-1 - Math.floor(n / 4)) + (15.5 - 1.5 * (n % 4)) * HOUR]),
   ]);
   return raised.map(([warn_setting_id, collect_time], index) => {
     const { device_id = "", name } = world.deviceRules.get(warn_setting_id) ?? {};

@@ -3,7 +3,7 @@ import type { WithLands } from "../lands";
 import { tableOf } from "../lists";
 import { DAY } from "../time";
 import type { User, WithUsers } from "../users";
-import { FROST, HEAT, MOULD, type Threshold } from "./thresholds";
+import { FROST, GLASS_HEAT, HEAT, MOULD, type Threshold } from "./thresholds";
 
 /** What the owner of an instant rule sets. */
 export interface RuleSettings {
@@ -75,9 +75,9 @@ export function seedDeviceRules(world: WithUsers & WithDevices): Map<string, Dev
   const rules = [
     { ...rule(world, 1, "棚内高温", [HEAT]), ...on("D010001") },
     { ...rule(world, 2, "春季防霜", [FROST]), ...on("D010001"), able: 0, effect: 1 },
-    { ...rule(world, 3, "温湿度异常", [MOULD, HEAT]), ...on("D010001") },
-    { ...rule(world, 4, "露地高温", [HEAT]), ...on("D010009") },
-    { ...rule(world, 5, "露地高温", [HEAT]), ...on("D010010") },
+    { ...rule(world, 3, "温湿度异常", [MOULD, GLASS_HEAT]), ...on("D010001") },
+    { ...rule(world, 4, "午后高温", [GLASS_HEAT]), ...on("D010009") },
+    { ...rule(world, 5, "午后高温", [GLASS_HEAT]), ...on("D010010") },
   ];
   return tableOf<DeviceRule>(rules, ({ id }) => id);
 }
@@ -93,9 +93,9 @@ export function seedLandRules(world: WithUsers & WithLands): Map<string, LandRul
   };
   const rules = [
     { ...rule(world, 6, "番茄全季预警", [HEAT, FROST, MOULD]), ...on("L101") },
-    { ...rule(world, 7, "甜椒温度预警", [HEAT, FROST]), ...on("L104") },
-    { ...rule(world, 8, "生菜温度预警", [HEAT, FROST]), ...on("L105") },
-    { ...rule(world, 9, "玉米温度预警", [HEAT, FROST]), ...on("L106") },
+    { ...rule(world, 7, "甜椒温度预警", [GLASS_HEAT, FROST]), ...on("L104") },
+    { ...rule(world, 8, "生菜温度预警", [GLASS_HEAT, FROST]), ...on("L105") },
+    { ...rule(world, 9, "黄瓜温度预警", [GLASS_HEAT, FROST]), ...on("L103") },
   ];
   return tableOf<LandRule>(rules, ({ id }) => id);
 }

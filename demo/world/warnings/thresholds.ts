@@ -25,6 +25,8 @@ function threshold(symptom: string, action: string, intervals: Interval[], month
 }
 
 export const HEAT = threshold("高温，叶片萎蔫", "打开风口，拉上遮阳网", [[1, 35, 80]], [[5, 9]]);
+/** Under glass the sun is too much in every month. */
+export const GLASS_HEAT = { ...HEAT, time_setting_list: [] };
 export const FROST = threshold(
   "低温，有霜冻风险",
   "关闭风口，加盖保温被",
