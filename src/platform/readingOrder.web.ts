@@ -1,5 +1,5 @@
 /** Moving boxes would cost a scrolling list frames, so they are moved when it rests. */
-const REST = 200;
+const REST = 400;
 
 const places = new WeakMap<Element, number>();
 const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();

@@ -8,7 +8,7 @@ const REACH = 15_000;
 
 const demoPlace = toPoint(...(settings.demoPlace.split(",") as [string, string]));
 
-/** Where the user counts as being: in the demo among its farms, wherever he is, or the map would show him nothing. */
+/** Where the user counts as being: in the demo among its farms, or the map would show them nothing. */
 export function standpointOf(position: PositionRecord): PositionRecord {
   const { longitude, latitude } = position;
   if (!demoPlace || distanceBetween(demoPlace, [longitude, latitude]) <= REACH) return position;
