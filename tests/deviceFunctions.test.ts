@@ -207,9 +207,8 @@ test("列表没加载出来就不保存；修改落在最新的列表上", async
   await control.answer({ path: SAVE, body: REFUSED });
   await pick(page, "棚顶环境", "删除");
   await expect(shown(page, '是否删除功能"棚顶环境"')).toBeVisible();
-  await control.answer({ path: LIST, body: REFUSED });
   await button(page, "确认").tap();
-  await expect.poll(() => control.count(LIST)).toBeGreaterThan(6);
+  await expectToast(page, "服务器忙");
   await expect(button(page, "棚顶环境")).toBeVisible();
   expect((await savedLists(control))[2]).toMatchObject([{ id: "D060004-3" }]);
 });

@@ -25,6 +25,7 @@ export { askToDelete, hideLoading, message, showLoading, success, systemAlert, t
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
 export * from "./layout";
+export { mergeChanges } from "./loading/mergeChanges";
 export { parseList } from "./loading/parseList";
 export { useChat } from "./loading/useChat";
 export { type Filter, useFilter } from "./loading/useFilter";
@@ -33,6 +34,7 @@ export { silently } from "./loading/useKeyedLoader";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
 export { type PagedRows, usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
+export { formOfRow, useRecordForm } from "./loading/useRecordForm";
 export { useScript } from "./loading/useScript";
 export { useTicks } from "./loading/useTicks";
 export { useWhenLoaded } from "./loading/useWhenLoaded";

@@ -26,6 +26,12 @@ export const withHours = (setting?: WarnTimeSetting | null, [start, end] = hours
   effect_hour_setting: { ...setting?.effect_hour_setting, effect_end_hour: end, effect_start_hour: start },
 });
 
+/** A stored rule as its editor holds it. */
+export const ruleFormOf = <Rule extends { time_setting?: WarnTimeSetting | null }>(stored: Rule) => ({
+  ...stored,
+  time_setting: withHours(stored.time_setting),
+});
+
 /** The data types that a template watches and nobody provides, each named once; empty when it fits. */
 export function missingTypeNames({ value_setting }: WarnTemplateRecord, provided: readonly number[]): string {
   const missing = Utils.rowsOf(value_setting)

@@ -1,9 +1,8 @@
-import { useState } from "react";
-import { emit, navigate, request, toast, useNav, useParams, write } from "@/common";
+import { emit, formOfRow, navigate, request, useNav, useParams, useRecordForm, write, writeOrAsk } from "@/common";
 import { ActionRow, NavButton, Page, RowGroup, Switch, useDialog } from "@/components";
 import { LinkageDeviceConfig } from "./LinkageDeviceConfig";
 import { LinkageDurationPicker } from "./LinkageDurationPicker";
-import { bodyOf, complaintAbout, draftOf, type LinkageDraft, missingPart } from "./linkageDraft";
+import { bodyOf, complaintAbout, draftOf, missingPart } from "./linkageDraft";
 import { RuleBlock } from "./parts";
 import { ThresholdConfig } from "./ThresholdConfig";
 
@@ -12,15 +11,10 @@ export function LinkageProfile() {
   const params = useParams("LinkageProfile");
   const stored = params.mode === "alter" ? params.initData : undefined;
   const { close } = useNav();
-  const [draft, setDraft] = useState(() => draftOf(stored));
-  // Also a change that was undone counts.
-  const [isModified, setModified] = useState(!stored);
+  const fetchNewest = stored && (() => formOfRow(request("getLinkageList"), stored.id, draftOf));
+  const { form: draft, isChanged, change, settle } = useRecordForm(draftOf(stored), fetchNewest);
+  const isModified = !stored || isChanged;
   const durationSheet = useDialog();
-
-  const change = (changed: Partial<LinkageDraft>) => {
-    setDraft((before) => ({ ...before, ...changed }));
-    setModified(true);
-  };
 
   const editName = () =>
     navigate("SingleInputPage", {
@@ -37,12 +31,14 @@ export function LinkageProfile() {
 
   const save = async () => {
     if (!isModified) return;
-    const complaint = complaintAbout(draft);
-    if (complaint) return toast(complaint);
+    const settled = await settle(complaintAbout);
+    if (!settled) return;
 
-    const body = bodyOf(draft);
-    const sending = stored ? request("alterLinkage", { path: [stored.id], body }) : request("makeNewLinkage", { body });
-    if (!(await write(sending))) return;
+    const body = bodyOf(settled);
+    const saved = await (stored
+      ? write(request("alterLinkage", { path: [stored.id], body }))
+      : writeOrAsk(() => request("makeNewLinkage", { body })));
+    if (!saved) return;
     emit("LinkageListRefresh");
     close();
   };

@@ -1,6 +1,16 @@
-import { useState } from "react";
 import { Keyboard } from "react-native";
-import { navigate, showActionSheet, toast, useLoad, useNav, useParams, useWhenLoaded, write } from "@/common";
+import {
+  mergeChanges,
+  navigate,
+  showActionSheet,
+  useLoad,
+  useNav,
+  useParams,
+  useRecordForm,
+  useWhenLoaded,
+  write,
+  writeOrAsk,
+} from "@/common";
 import { ActionRow, Block } from "@/components";
 import { ImageUploader, useUploads } from "@/components/media";
 import type { BrandRecord } from "@/records";
@@ -13,30 +23,32 @@ export function AddCrop() {
   const { mode, farmID, brandID, callback } = useParams("AddCrop");
   const isNew = mode === "add";
   const { close } = useNav();
-  const stored = useLoad(() => fetchCrop(brandID), { enabled: !isNew, cover: true });
+  const fetchNewest = isNew ? undefined : () => fetchCrop(brandID);
+  const { form: crop, load: stored, change, settle } = useRecordForm<Partial<BrandRecord>>({}, fetchNewest);
   const isReady = isNew || stored.data !== undefined;
-  const [changes, setChanges] = useState<Partial<BrandRecord>>({});
-  const crop = { ...stored.data, ...changes };
   const pictures = useUploads(picturesOf(crop));
   const priceUnits = useLoad(fetchPriceUnits, { onFirstUse: true });
 
-  const change = (fields: Partial<BrandRecord>) => setChanges((before) => ({ ...before, ...fields }));
+  // A price means nothing without its unit: the two are never mixed from two phones.
+  const changePrice = (fields: Partial<BrandRecord>) =>
+    change({ price: crop.price, price_unit: crop.price_unit, ...fields });
 
   const choosePriceUnit = useWhenLoaded(priceUnits, () => {
     Keyboard.dismiss();
     const items = (priceUnits.data ?? []).map((title) => ({ title }));
-    showActionSheet(items, { title: "取消" }, (_, { title }) => change({ price_unit: title }));
+    showActionSheet(items, { title: "取消" }, (_, { title }) => changePrice({ price_unit: title }));
   });
 
   const save = async () => {
     // Sent now, the form would wipe out the pictures and the description that it has never seen.
     if (!isReady) return stored.reload();
-    const complaint = complaintAbout(crop, pictures.ended);
-    if (complaint) return toast(complaint);
+    const settled = await settle((newest) => complaintAbout(newest, pictures.ended));
+    if (!settled) return;
 
-    const body = { ...crop, brand_name: crop.brand_name ?? "", brand_pictures: pictures.addresses.join(",") };
+    const brand_pictures = mergeChanges(picturesOf(crop), pictures.addresses, picturesOf(settled)).join(",");
+    const body = { ...settled, brand_name: settled.brand_name ?? "", brand_pictures };
     const saved = await (isNew
-      ? write(addCrop(farmID, body), { success: "添加成功" })
+      ? writeOrAsk(() => addCrop(farmID, body), { success: "添加成功" })
       : write(alterCrop(farmID, brandID, body), { success: "修改成功" }));
     if (!saved) return;
     callback?.({ ...body, id: (isNew ? saved.data : brandID) ?? "" });
@@ -58,7 +70,7 @@ export function AddCrop() {
         inputMode="decimal"
         right="元"
         value={crop.price}
-        onChangeText={(price) => change({ price })}
+        onChangeText={(price) => changePrice({ price })}
       />
       <Block title="售价单位">
         <ActionRow

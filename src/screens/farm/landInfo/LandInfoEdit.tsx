@@ -1,4 +1,4 @@
-import { navigate, showActionSheet, toast, useNav, useParams, write } from "@/common";
+import { navigate, showActionSheet, useNav, useParams, write, writeOrAsk } from "@/common";
 import { ActionRow, Block, useDialog } from "@/components";
 import { AreaBlock, FormPage, TextBlock } from "../formParts";
 import { ColorBar, Swatch } from "./ColorBar";
@@ -16,7 +16,7 @@ export function LandInfoEdit() {
   const params = useParams("LandInfoEdit");
   const isNew = params.mode === "add";
   const { close } = useNav();
-  const { land, change, chooseUnit } = useLandForm(params);
+  const { land, change, changeArea, chooseUnit, settle } = useLandForm(params);
   const colorBar = useDialog();
 
   const chooseOpenState = () =>
@@ -30,10 +30,11 @@ export function LandInfoEdit() {
     });
 
   const save = async () => {
-    const complaint = complaintAbout(land);
-    if (complaint) return toast(complaint);
-    const body = bodyOf(land);
-    const saved = await write(isNew ? addLand(body) : editLand(body), { success: "成功" });
+    const settled = await settle(complaintAbout);
+    if (!settled) return;
+    const body = bodyOf(settled);
+    const told = { success: "成功" };
+    const saved = await (isNew ? writeOrAsk(() => addLand(body), told) : write(editLand(body), told));
     if (!saved) return;
     params.callback({ ...body, area: Number(body.area), land_parcel_id: (isNew && saved.data) || body.id });
     close();
@@ -51,7 +52,7 @@ export function LandInfoEdit() {
         title="地块面积"
         placeholder="请输入面积大小"
         value={land.area}
-        onChangeText={(area) => change({ area })}
+        onChangeText={changeArea}
         unit={land.area_unit_name}
         onUnitPress={chooseUnit}
       />

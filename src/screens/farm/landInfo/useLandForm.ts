@@ -1,25 +1,29 @@
-import { useState } from "react";
-import { type ParamsOf, useLoad } from "@/common";
+import { type ParamsOf, useRecordForm } from "@/common";
 import { useAreaUnits } from "../useAreaUnits";
 import { areaIn, type LandForm, withMeasuredArea } from "./landForm";
 import { fetchLand } from "./requests";
 
 export const NEW_LAND_COLOR = "#92C41D";
 
-/** A land as the form shows it: the user's changes lie over what is loaded, so that no late answer undoes them. */
+/** A land as its form shows it. */
 export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
   const isNew = mode === "add";
   const { land_parcel_id, farm_id, farm_name } = landInfo;
-  const newest = useLoad(() => fetchLand(land_parcel_id), { enabled: !isNew, cover: true });
   const { units, chooseUnit } = useAreaUnits((unit) => change(areaIn(land, unit)), !isNew);
-  const [changes, setChanges] = useState<Partial<LandForm>>({});
-
   const given: LandForm = { color: NEW_LAND_COLOR, ...landInfo };
-  // An answer without the ids must not make the save miss its land or its farm.
-  const stored = newest.data ? { farm_id, farm_name, ...newest.data, land_parcel_id } : given;
-  const start = isNew && units[0] ? withMeasuredArea(given, units[0]) : stored;
+  const start = isNew && units[0] ? withMeasuredArea(given, units[0]) : given;
 
-  const land: LandForm = { ...start, ...changes };
-  const change = (fields: Partial<LandForm>) => setChanges((before) => ({ ...before, ...fields }));
-  return { land, change, chooseUnit };
+  const fetchNewest = async () => {
+    const answer = await fetchLand(land_parcel_id);
+    // An answer without the ids must not make the save miss its land or its farm.
+    return { ...answer, data: answer.data && { farm_id, farm_name, ...answer.data, land_parcel_id } };
+  };
+  const { form: land, change, settle } = useRecordForm(start, isNew ? undefined : fetchNewest);
+
+  const changeArea = (area: string) => {
+    const { area_unit_id, area_unit_name } = land;
+    // The number belongs to the unit in which it was typed, whatever another phone has chosen since.
+    change(isNew ? { area } : { area, area_unit_id, area_unit_name });
+  };
+  return { land, change, changeArea, chooseUnit, settle };
 }

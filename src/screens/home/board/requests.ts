@@ -15,7 +15,7 @@ export async function listBoards(farmID: string, key_word?: string) {
 export const addBoard = (farmID: string, body: BoardContent) => request("addBoard", { path: [farmID], body });
 
 /** Replaces the whole board. */
-export const editBoard = (farmID: string, board_id: string, content: BoardContent) =>
-  request("editBoard", { path: [farmID], body: { board_id, ...content } });
+export const editBoard = (farmID: string, board_id: string, { name, remark, chart_config }: BoardContent) =>
+  request("editBoard", { path: [farmID], body: { board_id, name, remark, chart_config } });
 
 export const delBoard = (farmID: string, boardID: string) => request("delBoard", { path: [farmID, boardID] });

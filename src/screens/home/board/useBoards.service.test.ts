@@ -49,10 +49,11 @@ test.each([
   expect(boards.selected().id).toBe(stays);
 });
 
-test("添加图表后仍在这块看板上；被拒绝的不出现，重新加载失败也不丢前一个", async () => {
+test("添加图表后仍在这块看板上；被拒绝的不出现，别的手机刚加的不丢", async () => {
   const boards = await openBoards();
-  await control.answer({ path: LISTS, status: 500 });
-  await boards.add(1);
+  const { name, remark, chart_config } = boards.selected();
+  const charts = JSON.stringify([...JSON.parse(chart_config ?? ""), { type: 1, config: {}, seq: 10 }]);
+  await control.api(1, "PUT", "/v1/farm/board/F1", { board_id: "B2", name, remark, chart_config: charts });
   await control.answer({ method: "PUT", path: "/v1/farm/board/F1", body: { code: 403, msg: "权限不足" } });
   await boards.add(2);
   await boards.add(3);
@@ -60,7 +61,7 @@ test("添加图表后仍在这块看板上；被拒绝的不出现，重新加�
   expect(boards.selected()).toMatchObject({ id: "B2", name: "设备", remark: "重点设备的数据" });
   expect(chartsOf(boards.selected()).slice(10)).toEqual([
     { type: 1, config: {}, seq: 10 },
-    { type: 3, config: {}, seq: 11 },
+    { type: 3, config: {}, seq: 10 },
   ]);
 });
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { useLoad, writeOrAsk } from "@/common";
+import { formOfRow, mergeChanges, useLoad, writeOrAsk } from "@/common";
 import type { BoardRecord, NewChartRecord } from "@/records";
 import { chartsOf, withChart } from "./charts";
 import { loadBoards } from "./loadBoards";
-import { editBoard } from "./requests";
+import { editBoard, listBoards } from "./requests";
 
 const NONE: BoardRecord[] = [];
 
@@ -22,11 +22,18 @@ export function useBoards(farmID: string, boardListSN?: number) {
   useEffect(() => onListChanged(boardListSN), [boardListSN]);
 
   async function addChart(board: BoardRecord, chart: NewChartRecord) {
-    const chart_config = JSON.stringify(withChart(chartsOf(board), chart));
-    const content = { chart_config, name: board.name, remark: board.remark };
-    if (!(await writeOrAsk(() => editBoard(farmID, board.id, content)))) return;
-    // Also kept here: should the reload fail, the next chart would be added to the old list and wipe out this one.
-    update((boards) => boards.map((other) => (other.id === board.id ? { ...other, chart_config } : other)));
+    const shown = chartsOf(board);
+    const withNew = withChart(shown, chart);
+    let saved = board;
+    // A board is saved whole, and another phone may have changed it since it was loaded here.
+    const send = async () => {
+      const { data: newest, ...answer } = await formOfRow(listBoards(farmID), board.id, (row) => row);
+      if (!newest) return answer;
+      saved = { ...newest, chart_config: JSON.stringify(mergeChanges(shown, withNew, chartsOf(newest))) };
+      return editBoard(farmID, saved.id, saved);
+    };
+    if (!(await writeOrAsk(send))) return;
+    update((boards) => boards.map((other) => (other.id === saved.id ? saved : other)));
     await reload();
   }
 

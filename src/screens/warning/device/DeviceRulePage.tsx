@@ -1,20 +1,18 @@
 import type { ReactNode } from "react";
-import { confirm, emit, toast, useNav, useParams, write } from "@/common";
+import { confirm, emit, useNav, useParams, write, writeOrAsk } from "@/common";
 import { RulePage } from "../RulePage";
 import { addDeviceRule, alterDeviceRule, deleteDeviceRule } from "./requests";
 
 const NEW_TITLES = { 1: "新增瞬时预警", 2: "新增环境值预警", 3: "新增平均值预警" };
 
 interface DeviceRulePageProps {
-  /** The rule as it would be sent. A kind that the app does not know has none. */
-  rule?: { id?: string };
-  /** Why it cannot be sent as it stands. */
-  complaint?: string;
+  /** Gives the rule to be sent, unless it can't be sent as it stands. A kind that the app does not know has none. */
+  settle?: () => Promise<{ id?: string } | undefined>;
   children?: ReactNode;
 }
 
 /** The page around the form of a device's rule, which saves and deletes it. */
-export function DeviceRulePage({ rule, complaint, children }: DeviceRulePageProps) {
+export function DeviceRulePage({ settle, children }: DeviceRulePageProps) {
   const { warnType, data: stored } = useParams("AddDeviceForewarning");
   const { close } = useNav();
 
@@ -24,11 +22,11 @@ export function DeviceRulePage({ rule, complaint, children }: DeviceRulePageProp
   };
 
   const save = async () => {
+    const rule = await settle?.();
     if (!rule) return;
-    if (complaint) return toast(complaint);
-    const saved = stored
-      ? await write(alterDeviceRule(warnType, rule), { message: warnType === 1 ? "修改成功!" : "修改成功" })
-      : await write(addDeviceRule(warnType, rule), { message: "创建成功!" });
+    const saved = await (stored
+      ? write(alterDeviceRule(warnType, rule), { message: warnType === 1 ? "修改成功!" : "修改成功" })
+      : writeOrAsk(() => addDeviceRule(warnType, rule), { message: "创建成功!" }));
     if (saved) finish();
   };
 

@@ -1,15 +1,14 @@
-import { useState } from "react";
-import { navigate, Utils, useLoad } from "@/common";
+import { formOfRow, navigate, Utils, useLoad, useRecordForm } from "@/common";
 import type { DeviceRef, WarnRuleRecord, WarnTemplateRecord } from "@/records";
 import { Audience } from "../rows/Audience";
 import { InstantThresholds } from "../rows/InstantThresholds";
 import { AlarmRow, NameRow, TimeRow } from "../rows/settings";
-import { hoursOf, withHours } from "../rule";
+import { type Draft, hoursOf, ruleFormOf, withHours } from "../rule";
 import type { AskDataTypes } from "../useDataTypes";
 import { fetchLatestValues } from "./collected";
 import { DeviceRulePage } from "./DeviceRulePage";
 import { alarmModes, complaintAbout, newInstantRule } from "./deviceRule";
-import { fetchWarnedUsers } from "./requests";
+import { fetchDeviceRules, fetchWarnedUsers } from "./requests";
 
 interface InstantWarnFormProps {
   device: DeviceRef;
@@ -20,19 +19,26 @@ interface InstantWarnFormProps {
 
 /** A rule that warns when a device's latest values lie in the intervals of one of its thresholds. */
 export function InstantWarnForm({ device, stored, template, askDataTypes }: InstantWarnFormProps) {
-  const start = stored ? { ...stored, time_setting: withHours(stored.time_setting) } : newInstantRule(device, template);
-  const [rule, setRule] = useState(start);
-  const change = (patch: Partial<WarnRuleRecord>) => setRule((held) => ({ ...held, ...patch }));
+  const start: Draft<WarnRuleRecord> = stored ? ruleFormOf(stored) : newInstantRule(device, template);
+  const fetchNewest = stored && (() => formOfRow(fetchDeviceRules(device), stored.id, ruleFormOf));
+  const { form: rule, change, settle } = useRecordForm(start, fetchNewest);
   const thresholds = Utils.rowsOf(rule.value_setting);
   const latest = useLoad(() => fetchLatestValues(device));
   const audience = useLoad(() => fetchWarnedUsers(device.device_id));
+
+  const settleTrimmed = async () => {
+    const settled = await settle(({ name, value_setting }) =>
+      complaintAbout(name?.trim(), Utils.rowsOf(value_setting)),
+    );
+    return settled && { ...settled, name: settled.name.trim() };
+  };
 
   const showAudience = () =>
     navigate("DeviceWarnAudienceSelector", { deviceID: device.device_id, deviceType: device.device_type });
 
   return (
-    <DeviceRulePage rule={rule} complaint={complaintAbout(rule.name?.trim(), thresholds)}>
-      <NameRow defaultValue={start.name} onChange={(name) => change({ name: name.trim() })} />
+    <DeviceRulePage settle={settleTrimmed}>
+      <NameRow value={rule.name} onChange={(name) => change({ name })} />
       <Audience users={Utils.rowsOf(audience.data)} onPress={showAudience} />
       <TimeRow
         hours={hoursOf(rule.time_setting)}

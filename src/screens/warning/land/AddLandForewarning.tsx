@@ -1,14 +1,25 @@
-import { useState } from "react";
-import { alert, confirm, NavigationServices, navigate, toast, Utils, useNav, useParams, write } from "@/common";
+import {
+  alert,
+  confirm,
+  formOfRow,
+  NavigationServices,
+  navigate,
+  Utils,
+  useNav,
+  useParams,
+  useRecordForm,
+  write,
+  writeOrAsk,
+} from "@/common";
 import type { RelatedUserRecord, WarnTemplateRecord } from "@/records";
 import { RulePage } from "../RulePage";
 import { Audience } from "../rows/Audience";
 import { InstantThresholds } from "../rows/InstantThresholds";
 import { AlarmRow, NameRow, TimeRow } from "../rows/settings";
-import { EVERY_DAY, hoursOf, missingTypeNames, withHours } from "../rule";
+import { EVERY_DAY, hoursOf, missingTypeNames, ruleFormOf, withHours } from "../rule";
 import { useDataTypes } from "../useDataTypes";
-import { complaintAbout, type LandRule, SOUND_ON, startingRule } from "./landRule";
-import { addLandRule, alterLandRule, deleteLandRule, fetchLandDataTypes } from "./requests";
+import { complaintAbout, SOUND_ON, startingRule } from "./landRule";
+import { addLandRule, alterLandRule, deleteLandRule, fetchLandDataTypes, fetchLandRules } from "./requests";
 
 const tellNoDevices = () => alert("提示", "此地块下暂无采集数据的设备，请先绑定设备到地块");
 
@@ -28,12 +39,11 @@ const asNotified = ({ user_id, nick_name, head_picture, phone }: RelatedUserReco
 /** Creates, alters and deletes the one forewarning rule of a land. */
 export function AddLandForewarning() {
   const params = useParams("AddLandForewarning");
-  const { landID, farmID, template } = params;
+  const { landID, farmID, template, warnInfo } = params;
   const isNew = params.mode !== "alter";
   const { close } = useNav();
-  const [start] = useState(() => startingRule(params));
-  const [rule, setRule] = useState(start);
-  const change = (patch: Partial<LandRule>) => setRule((held) => ({ ...held, ...patch }));
+  const fetchNewest = isNew || !warnInfo ? undefined : () => formOfRow(fetchLandRules(landID), warnInfo.id, ruleFormOf);
+  const { form: rule, isChanged, change, settle } = useRecordForm(startingRule(params), fetchNewest);
   const audience = Utils.rowsOf(rule.notification_user_setting);
 
   const askDataTypes = useDataTypes(
@@ -60,14 +70,14 @@ export function AddLandForewarning() {
   };
 
   const add = async () => {
-    const complaint = complaintAbout(rule);
-    if (complaint) return toast(complaint);
-    if (await write(addLandRule(rule))) finish();
+    const settled = await settle(complaintAbout);
+    if (settled && (await writeOrAsk(() => addLandRule(settled)))) finish();
   };
 
   const alter = async () => {
-    if (rule === start) return close();
-    if (await write(alterLandRule(rule), { message: "修改成功" })) finish();
+    if (!isChanged) return close();
+    const settled = await settle(() => undefined);
+    if (settled && (await write(alterLandRule(settled), { message: "修改成功" }))) finish();
   };
 
   const remove = async () => {
@@ -77,7 +87,7 @@ export function AddLandForewarning() {
 
   return (
     <RulePage title="地块预警" onDelete={isNew ? undefined : remove} onConfirm={isNew ? add : alter}>
-      <NameRow defaultValue={start.name} onChange={(name) => change({ name })} />
+      <NameRow value={rule.name} onChange={(name) => change({ name })} />
       <Audience users={audience} placeholder="请选择" onPress={chooseAudience} />
       <TimeRow
         hours={hoursOf(rule.time_setting)}

@@ -1,6 +1,6 @@
 import { type ParamsOf, Utils } from "@/common";
 import type { WarnRuleRecord } from "@/records";
-import { type Draft, EVERY_DAY, withHours } from "../rule";
+import { type Draft, EVERY_DAY, ruleFormOf, withHours } from "../rule";
 
 export type LandRule = Draft<WarnRuleRecord>;
 
@@ -10,7 +10,7 @@ export const SOUND_ON = 1;
 /** The stored rule, or a new one that may start from a template. */
 export function startingRule(params: ParamsOf<"AddLandForewarning">): LandRule {
   const { mode, warnInfo, template } = params;
-  if (mode === "alter" && warnInfo) return { ...warnInfo, time_setting: withHours(warnInfo.time_setting) };
+  if (mode === "alter" && warnInfo) return ruleFormOf(warnInfo);
   return {
     name: template?.name ?? "",
     able: 1,

@@ -8,6 +8,12 @@ export async function fetchLandDataTypes(landID: string) {
   return { ...answer, data: Utils.rowsOf(answer.data).map(({ data_type }) => data_type) };
 }
 
+/** The rules of a land, which are one at most. */
+export async function fetchLandRules(landID: string) {
+  const answer = await request("getLandForewarning", { path: [landID] });
+  return { ...answer, data: answer.data ? [answer.data] : [] };
+}
+
 export const addLandRule = (body: Draft<WarnRuleRecord>) => request("addLandForewarning", { body });
 
 export const alterLandRule = (body: Draft<WarnRuleRecord>) =>

@@ -1,6 +1,6 @@
 import { use } from "react";
 import { Keyboard } from "react-native";
-import { confirm, NavigationServices, navigate, useLatest } from "@/common";
+import { confirm, NavigationServices, navigate } from "@/common";
 import type { CollectDataRecord, WarnThresholdRecord } from "@/records";
 import { StepBack } from "../RulePage";
 import { replacedAt, withoutAt } from "../rule";
@@ -14,6 +14,7 @@ interface InstantThresholdsProps {
   fromPage: "AddLandForewarning" | "AddDeviceForewarning";
   askDataTypes: AskDataTypes;
   latestCollectData?: CollectDataRecord;
+  /** The list may have changed since it was given here: what counts is how it differs from `list`. */
   onChange: (list: WarnThresholdRecord[]) => void;
 }
 
@@ -26,7 +27,6 @@ export function InstantThresholds({
   onChange,
 }: InstantThresholdsProps) {
   const stepBack = use(StepBack);
-  const shown = useLatest(list);
   const makeWay = () => {
     Keyboard.dismiss();
     stepBack();
@@ -37,7 +37,7 @@ export function InstantThresholds({
     // While the answer travelled, the user may have pressed again, gone elsewhere or changed the list.
     if (!threshold_type_list || NavigationServices.getCurrentRouteName() !== fromPage) return;
     makeWay();
-    const callback = (added: WarnThresholdRecord) => onChange([...shown.current, added]);
+    const callback = (added: WarnThresholdRecord) => onChange([...list, added]);
     navigate("ThresholdType", { warnType: 1, threshold_type_list, latestCollectData, fromPage, callback });
   };
 

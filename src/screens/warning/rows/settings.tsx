@@ -3,16 +3,10 @@ import { space, Utils } from "@/common";
 import { AnimatedInput, Block, CheckBox, Range, Text } from "@/components";
 import type { Hours } from "../rule";
 
-/** The field keeps what is typed, so its owner may hold the name trimmed. */
-export function NameRow({ defaultValue, onChange }: { defaultValue?: string; onChange: (name: string) => void }) {
+export function NameRow({ value, onChange }: { value?: string; onChange: (name: string) => void }) {
   return (
     <Block title="预警名称">
-      <AnimatedInput
-        label="预警名称"
-        placeholder="请输入预警名称"
-        defaultValue={defaultValue ?? ""}
-        onChangeText={onChange}
-      />
+      <AnimatedInput label="预警名称" placeholder="请输入预警名称" value={value ?? ""} onChangeText={onChange} />
     </Block>
   );
 }

@@ -1,9 +1,7 @@
 import type { ReactNode } from "react";
 import { navigate, showActionSheet, showTimePicker, Utils } from "@/common";
 import { ActionRow, AnimatedInput, Block, BlockLink, Line } from "@/components";
-import { countIn, type Draft, type Period, type Timer } from "./buttonForm";
-
-const MOST_TIMERS = 2;
+import { countIn, type Draft, MOST_TIMERS, type Period, type Timer } from "./buttonForm";
 
 /** Choosing a kind starts it afresh and drops the other. */
 const KINDS = [

@@ -1,9 +1,19 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { message, navigate, showActionSheet, useNav, useParams, write } from "@/common";
+import {
+  formOfRow,
+  message,
+  navigate,
+  showActionSheet,
+  useNav,
+  useParams,
+  useRecordForm,
+  write,
+  writeOrAsk,
+} from "@/common";
 import { ActionRow, AnimatedInput, Block, Button, IosPopView, Line, Page } from "@/components";
 import { colorOf } from "../buttons";
-import { addButton, noteRefusal, updateButton } from "../requests";
+import { addButton, fetchButtons, noteRefusal, updateButton } from "../requests";
 import { AutoControl } from "./AutoControl";
 import {
   bodyOf,
@@ -22,16 +32,17 @@ import { ColorSetting } from "./ColorSetting";
 export function ControllerButtonConfig() {
   const { deviceInfo, usedIOList, config: edited, callback } = useParams("ControllerButtonConfig");
   const { close } = useNav();
-  const [form, setForm] = useState(() => formOf(edited));
+  const fetchNewest = edited && (() => formOfRow(fetchButtons(deviceInfo.device_id), edited.id, formOf));
+  const { form, change: setForm, settle } = useRecordForm(formOf(edited), fetchNewest);
   const [blur, setBlur] = useState(false);
   const { config, controlType } = form;
-  const change = (patch: Draft) => setForm((before) => patched(before, patch));
+  const change = (patch: Draft) => setForm({ config: patched(form, patch).config });
 
   const chooseControlType = () =>
     showActionSheet(
       CONTROL_TYPES.map((title) => ({ title })),
       { title: "取消" },
-      (_, { title }) => setForm((before) => withControlType(before, title)),
+      (_, { title }) => setForm(withControlType(form, title)),
     );
 
   const choosePin = (field: PinField) => {
@@ -41,18 +52,20 @@ export function ControllerButtonConfig() {
       initIO: config[field],
       usedIOList: usedIOList.filter((pin) => pin !== edited?.open_pin && pin !== edited?.close_pin),
       callback(pin) {
-        setForm((before) => withPin(before, field, pin));
+        setForm({ config: withPin(form, field, pin).config });
         setBlur(false);
       },
     });
   };
 
   const onConfirm = async () => {
-    const complaint = complaintAbout(form);
-    if (complaint) return message(complaint);
-    const body = bodyOf(form);
-    const save = edited ? updateButton : addButton;
-    if (!(await write(save(deviceInfo.device_id, body), noteRefusal))) return;
+    const settled = await settle(complaintAbout, message);
+    if (!settled) return;
+    const body = bodyOf(settled);
+    const saved = await (edited
+      ? write(updateButton(deviceInfo.device_id, body), noteRefusal)
+      : writeOrAsk(() => addButton(deviceInfo.device_id, body), noteRefusal));
+    if (!saved) return;
     callback?.(body);
     close();
   };

@@ -19,6 +19,8 @@ export interface Draft extends Partial<Omit<ControllerButtonRecord, PinField | "
   fixed_time_config?: Timer[] | null;
 }
 
+export const MOST_TIMERS = 2;
+
 export const CONTROL_TYPES = ["单按键", "双按键", "开关"] as const;
 type ControlType = (typeof CONTROL_TYPES)[number];
 
@@ -86,6 +88,9 @@ export function complaintAbout({ config, controlType }: ButtonForm): string | un
   if (!controlType) return "请选择控制类型";
   if (!isPin(open_pin) || !isPin(close_pin)) return "请设置I/O口";
   if (controlType === "双按键" && open_pin === close_pin) return "双按键必须为开、关设置不同的I/O点";
+  // Both can be there when two phones have chosen at once.
+  if (circle_config && fixed_time_config) return "周期控制和定时控制只能保留一种";
+  if (Number(fixed_time_config?.length) > MOST_TIMERS) return `最多保留${MOST_TIMERS}个定时`;
   return (
     (circle_config ? complaintAboutPeriod(circle_config) : undefined) ?? complaintAboutTimers(fixed_time_config ?? [])
   );

@@ -1,5 +1,5 @@
-import { useRef, useState } from "react";
-import { confirm, emit, request, toast, useLoad, useNav, useParams, write } from "@/common";
+import { useRef } from "react";
+import { confirm, emit, request, useNav, useParams, useRecordForm, write, writeOrAsk } from "@/common";
 import {
   AnimatedInput,
   BindMethodModal,
@@ -16,60 +16,62 @@ import { fetchBarn } from "../requests";
 import { BarnLayerDeviceBlock } from "./BarnLayerDeviceBlock";
 import { type BarnForm, formOfBarn, newBarnForm, withDevices, withoutDevice } from "./barnForm";
 
-const CREATE_TITLE = "创建烤房";
-const CHANGE_TITLE = "修改烤房信息";
+const SAVED = { message: "保存成功" };
+
+const titleFor = (id?: string) => (id ? "修改烤房信息" : "创建烤房");
+
+async function fetchBarnForm(id: string) {
+  const answer = await fetchBarn(id);
+  return { ...answer, data: answer.data && formOfBarn(answer.data, id) };
+}
 
 /** Creates a barn on the current farm, or changes one. */
 export function BarnEditor() {
   const { id } = useParams("BarnEditor");
   const farmID = useAppSelector((state) => state.defaultFarm.id);
-  if (id) return <ExistingBarn id={id} />;
-  if (farmID) return <Editor title={CREATE_TITLE} initial={newBarnForm(farmID)} />;
+  if (id || farmID) return <Editor id={id} farmID={farmID} />;
   return (
-    <Page title={CREATE_TITLE}>
+    <Page title={titleFor(id)}>
       <MissingFarm />
     </Page>
   );
 }
 
-/** There is no form, and so nothing to save, until the detail has come: saving an empty one would unbind every device. */
-function ExistingBarn({ id }: { id: string }) {
+function Editor({ id, farmID }: { id?: string; farmID?: string }) {
   const { close } = useNav();
-  const detail = useLoad(() => fetchBarn(id), {
-    async onError(reason) {
-      if (await confirm(`原因：${reason}; 是否重新请求？`, "请求失败")) void detail.reload();
-      else close();
-    },
-  });
-  if (detail.data) return <Editor title={CHANGE_TITLE} initial={formOfBarn(detail.data, id)} />;
-  return (
-    <Page title={CHANGE_TITLE}>
-      <LoadState load={detail} empty="没有找到该烤房" />
-    </Page>
-  );
-}
-
-function Editor({ title, initial }: { title: string; initial: BarnForm }) {
-  const { close } = useNav();
-  const [form, setForm] = useState(initial);
+  const onError = async (reason: string) => {
+    if (await confirm(`原因：${reason}; 是否重新请求？`, "请求失败")) void load.reload();
+    else close();
+  };
+  const fetchNewest = id ? () => fetchBarnForm(id) : undefined;
+  const { form, load, change, settle } = useRecordForm(newBarnForm(farmID ?? ""), fetchNewest, onError);
   const bindSheet = useRef<BindMethodModalHandle>(null);
-  const change = (fields: Partial<BarnForm>) => setForm((held) => ({ ...held, ...fields }));
+  const setLayers = ({ layer_list }: BarnForm) => change({ layer_list });
 
   const onLayerAddDevice = (position: number) =>
     bindSheet.current?.show((method) =>
-      askForDevices(method, form.farm_id, (devices) => setForm((held) => withDevices(held, position, devices))),
+      askForDevices(method, form.farm_id, (devices) => setLayers(withDevices(form, position, devices))),
     );
 
-  const createBarn = async () => {
-    if (!form.room_name) return toast("请设置烤房名称");
-    if (!(await write(request("createBarn", { body: form }), { message: "保存成功" }))) return;
+  const save = async () => {
+    const body = await settle(({ room_name }) => (room_name ? undefined : "请设置烤房名称"));
+    if (!body) return;
+    const send = () => request("createBarn", { body });
+    if (!(await (id ? write(send(), SAVED) : writeOrAsk(send, SAVED)))) return;
     emit("refresh_barn_list");
     emit("refresh_barn_monitor");
     close();
   };
 
+  // No form until the detail has come: there would be nothing in it to change.
+  if (id && !load.data)
+    return (
+      <Page title={titleFor(id)}>
+        <LoadState load={load} empty="没有找到该烤房" />
+      </Page>
+    );
   return (
-    <Page scroll title={title} footer={<Button title="确定" onPress={createBarn} />}>
+    <Page scroll title={titleFor(id)} footer={<Button title="确定" onPress={save} />}>
       <Block title="烤房名称" required>
         <AnimatedInput
           label="烤房名称"
@@ -93,7 +95,7 @@ function Editor({ title, initial }: { title: string; initial: BarnForm }) {
             name={layer.layer_name ?? ""}
             devices={layer.device_list}
             onAdd={() => onLayerAddDevice(position)}
-            onDelete={(device) => setForm((held) => withoutDevice(held, position, device))}
+            onDelete={(device) => setLayers(withoutDevice(form, position, device))}
           />
         ))}
       </Block>

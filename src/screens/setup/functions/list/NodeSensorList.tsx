@@ -1,5 +1,14 @@
 import { useEffect, useRef } from "react";
-import { Constants, navigate, showActionSheet, switchNodeOutput, toast, useAppEvent, write } from "@/common";
+import {
+  Constants,
+  mergeChanges,
+  navigate,
+  showActionSheet,
+  switchNodeOutput,
+  toast,
+  useAppEvent,
+  write,
+} from "@/common";
 import { Section, Text } from "@/components";
 import type { DeviceBasePropertyRecord, SensorConfigRecord } from "@/records";
 import { saveNodeFunctions } from "../requests";
@@ -49,21 +58,22 @@ function NodeFunctions({ deviceInfo, gatewayID }: { deviceInfo: DeviceBaseProper
     navigate("NodeFeatureList", { mode: "ADD", spare, deviceInfo, allConfigList, callback: append });
   };
 
-  /** Puts another function in the place of one, or none. */
-  const replace = (old: SensorConfigRecord, ...successor: SensorConfigRecord[]) =>
+  /** Puts something else in the place of a function, or nothing. */
+  const replace = (old: SensorConfigRecord, successor: (found: SensorConfigRecord) => SensorConfigRecord[]) =>
     change((functions) => {
       const found = findFunction(functions, old);
-      return found && functions.flatMap((one) => (one === found ? successor : one));
+      return found && functions.flatMap((one) => (one === found ? successor(one) : one));
     });
 
   const alter = (tapped: SensorConfigRecord, allConfigList: SensorConfigRecord[]) => {
     const initConfig = findFunction(allConfigList, tapped);
     if (!initConfig) return;
-    const callback = (altered: SensorConfigRecord) => replace(initConfig, altered);
+    const callback = (altered: SensorConfigRecord) =>
+      replace(initConfig, (found) => [mergeChanges(initConfig, altered, found)]);
     navigate("NodeFeatureConfig", { mode: "ALTER", deviceInfo, initConfig, allConfigList, callback });
   };
 
-  const remove = async (tapped: SensorConfigRecord) => (await confirmDeletion(tapped)) && replace(tapped);
+  const remove = async (tapped: SensorConfigRecord) => (await confirmDeletion(tapped)) && replace(tapped, () => []);
 
   const offerActions = (tapped: SensorConfigRecord) =>
     showActionSheet(

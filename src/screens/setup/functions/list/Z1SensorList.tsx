@@ -1,4 +1,4 @@
-import { message, navigate, showActionSheet } from "@/common";
+import { mergeChanges, message, navigate, showActionSheet } from "@/common";
 import type { DeviceBasePropertyRecord, SensorConfigRecord } from "@/records";
 import { hasForm } from "../records";
 import { saveZ1Functions } from "../requests";
@@ -15,15 +15,28 @@ export function Z1SensorList({ deviceInfo: { device_id } }: { deviceInfo: Device
     saved: "配置成功!",
   });
 
-  const callback = (config: SensorConfigRecord) => change(() => [config]);
-  const choose = () => navigate("ZFeatureList", { callback });
+  const choose = (callback: (config: SensorConfigRecord) => unknown) => navigate("ZFeatureList", { callback });
+  const exchange = () => choose((config) => change(() => [config]));
 
-  // After a failed load the user did not know of the function that "adding" would replace.
-  const add = (functions: SensorConfigRecord[]) => (functions.length === 1 ? message("设备已有功能") : choose());
+  // After a failed load, or when another phone was faster, the user doesn't know of the function that his would replace.
+  const isTaken = (functions: SensorConfigRecord[]) => {
+    if (functions.length === 1) message("设备已有功能");
+    return functions.length === 1;
+  };
+  const add = (functions: SensorConfigRecord[]) => {
+    if (isTaken(functions)) return;
+    choose((config) => change((newest) => (isTaken(newest) ? undefined : [config])));
+  };
 
   const alter = (tapped: SensorConfigRecord, functions: SensorConfigRecord[]) => {
     const initConfig = findFunction(functions, tapped);
-    if (initConfig) navigate("ZFeatureConfig", { mode: "ALTER", initConfig, callback });
+    if (!initConfig) return;
+    const callback = (altered: SensorConfigRecord) =>
+      change((newest) => {
+        const found = findFunction(newest, initConfig);
+        return found && [mergeChanges(initConfig, altered, found)];
+      });
+    navigate("ZFeatureConfig", { mode: "ALTER", initConfig, callback });
   };
 
   const remove = async (tapped: SensorConfigRecord, [first = tapped]: SensorConfigRecord[]) =>
@@ -33,7 +46,7 @@ export function Z1SensorList({ deviceInfo: { device_id } }: { deviceInfo: Device
     showActionSheet(
       [
         ...(hasForm(tapped) ? [{ title: "修改", run: alter }] : []),
-        { title: "更换", run: choose },
+        { title: "更换", run: exchange },
         { title: "删除", run: remove },
       ],
       { title: "取消" },

@@ -43,20 +43,27 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
   };
 
   /** Goes on with the device's functions, unless they cannot be had. False then, and when `goOn` says so. */
-  const withFunctions = async (goOn: (functions: Functions) => unknown) => {
-    const answer = await (isInDoubt.current || order.current ? withLoading(catchUp()) : newestAnswer());
+  const withFunctions = async (goOn: (functions: Functions) => unknown, { anew = false } = {}) => {
+    const isOld = anew || isInDoubt.current || order.current;
+    const answer = await (isOld ? withLoading(catchUp()) : newestAnswer());
     return answer?.code === 200 && (await goOn(answer.data ?? [])) !== false;
   };
 
-  /** Saves what `edit` makes of them, unless that is nothing. False when it has to be tried again. */
+  /**
+   * Saves what `edit` makes of them, unless that is nothing. False when it has to be tried again.
+   * They are loaded first: another phone may have changed them, and no push tells of it.
+   */
   const change = (edit: (functions: Functions) => Functions | undefined) =>
-    withFunctions(async (functions) => {
-      const edited = edit(functions);
-      if (!edited) return;
-      const accepted = await write(save(edited), { message: saved });
-      void load.reload();
-      return accepted;
-    });
+    withFunctions(
+      async (functions) => {
+        const edited = edit(functions);
+        if (!edited) return;
+        const accepted = await write(save(edited), { message: saved });
+        void load.reload();
+        return accepted;
+      },
+      { anew: true },
+    );
 
   /** Changes wait for an order to an output: a save carries the output's state, and would put the old one back. */
   const holdChangesFor = <Answer>(sending: Promise<Answer>) => {

@@ -1,9 +1,8 @@
-import { useState } from "react";
-import { NavigationServices, navigate, showActionSheet, toast, Utils, useLatest } from "@/common";
+import { NavigationServices, navigate, showActionSheet, toast, Utils, useLatest, useRecordForm } from "@/common";
 import type { ComparativeForewarningRecord, DeviceRef, ValueThresholdRecord } from "@/records";
 import { AlarmRow, NameRow, TimeRow } from "../../rows/settings";
 import { ThresholdList } from "../../rows/ThresholdList";
-import { hoursOf, replacedAt, withHours, withoutAt } from "../../rule";
+import { type Draft, hoursOf, replacedAt, ruleFormOf, withHours, withoutAt } from "../../rule";
 import type { AskDataTypes } from "../../useDataTypes";
 import { DeviceRulePage } from "../DeviceRulePage";
 import { alarmModes, complaintAbout, newComparativeRule } from "../deviceRule";
@@ -22,9 +21,9 @@ interface ComparativeFormProps {
 
 /** A rule that warns when a device's value strays too far from a reference. */
 export function ComparativeForm({ device, warnType, stored, askDataTypes }: ComparativeFormProps) {
-  const start = stored ? { ...stored, time_setting: withHours(stored.time_setting) } : newComparativeRule(device);
-  const [rule, setRule] = useState(start);
-  const change = (patch: Partial<ComparativeForewarningRecord>) => setRule((held) => ({ ...held, ...patch }));
+  const start: Draft<ComparativeForewarningRecord> = stored ? ruleFormOf(stored) : newComparativeRule(device);
+  // No endpoint tells what has become of a stored one.
+  const { form: rule, change, settle } = useRecordForm(start);
 
   const byAverage = warnType === 3;
   const listName = byAverage ? "threshold_trend_list" : "threshold_target_list";
@@ -62,8 +61,8 @@ export function ComparativeForm({ device, warnType, stored, askDataTypes }: Comp
     showActionSheet([{ title: "删除" }], { title: "取消" }, () => setThresholds(withoutAt(thresholds, index)));
 
   return (
-    <DeviceRulePage rule={rule} complaint={complaintAbout(rule.warn_name, thresholds)}>
-      <NameRow defaultValue={start.warn_name} onChange={(warn_name) => change({ warn_name })} />
+    <DeviceRulePage settle={() => settle(() => complaintAbout(rule.warn_name, thresholds))}>
+      <NameRow value={rule.warn_name} onChange={(warn_name) => change({ warn_name })} />
       <DateRow
         stored={stored && (stored.time_setting ?? {})}
         offersEveryDay={!byAverage}
@@ -74,7 +73,7 @@ export function ComparativeForm({ device, warnType, stored, askDataTypes }: Comp
         onChange={(hours) => change({ time_setting: withHours(rule.time_setting, hours) })}
       />
       <AlarmRow sms={rule.message_tips === 1} onChange={(sms) => change(alarmModes(sms))} />
-      <DescriptionRow defaultValue={start.operation ?? ""} onChange={(operation) => change({ operation })} />
+      <DescriptionRow value={rule.operation ?? ""} onChange={(operation) => change({ operation })} />
       <ThresholdList
         list={thresholds}
         paired

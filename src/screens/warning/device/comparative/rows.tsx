@@ -60,7 +60,7 @@ export function DateRow({ stored, offersEveryDay, onChange }: DateRowProps) {
 }
 
 /** What to do when the rule warns. */
-export function DescriptionRow({ defaultValue, onChange }: { defaultValue: string; onChange: (text: string) => void }) {
+export function DescriptionRow({ value, onChange }: { value: string; onChange: (text: string) => void }) {
   return (
     <Block>
       <IconRow icon="ForewarningAction" title="预警应对">
@@ -69,7 +69,7 @@ export function DescriptionRow({ defaultValue, onChange }: { defaultValue: strin
           placeholder="描述预警应对工作（最多100字）"
           multiline
           maxLength={100}
-          defaultValue={defaultValue}
+          value={value}
           onChangeText={onChange}
           style={styles.description}
         />

@@ -1,0 +1,96 @@
+import { useState } from "react";
+import type { ResultRecord } from "@/records";
+import { toast } from "../feedback";
+import { read } from "../request/read";
+import { useLatest } from "../useLatest";
+import { rowsOf } from "../utils/values";
+import { mergeChanges } from "./mergeChanges";
+import { useLoad } from "./useLoad";
+
+const GONE = { code: 404, msg: "内容已不存在，可能已被删除" };
+
+/** The fields that the user has touched, and the record in which he did so. */
+interface Edits<Form> {
+  from: Form;
+  to: Partial<Form>;
+}
+
+/** What was chosen counts, also when it is the old value again. Of a list or a part only the differences do. */
+function withEdits<Form extends object>(record: Form, { from, to }: Edits<Form>): Form {
+  const form = { ...record };
+  for (const field of Object.keys(to) as (keyof Form)[]) {
+    const value = to[field] as Form[keyof Form];
+    form[field] = typeof value === "object" && value ? mergeChanges(from[field], value, record[field]) : value;
+  }
+  return form;
+}
+
+/** For a record that only a list brings: what `formOf` makes of the row with that id. */
+export async function formOfRow<Row extends { id: string }, Form>(
+  asking: Promise<ResultRecord<Row[]>>,
+  id: string,
+  formOf: (row: Row) => Form,
+): Promise<ResultRecord<Form>> {
+  const answer = await asking;
+  // The server writes one id now as a number, now as a text.
+  const row = rowsOf(answer.data).find((one) => String(one.id) === String(id));
+  return answer.code === 200 && !row ? GONE : { ...answer, data: row && formOf(row) };
+}
+
+/**
+ * The form of a record that is saved whole. Saved as it was opened, such a record would undo what other phones have
+ * changed since, and start again what they have switched off. So the newest one is loaded at the opening, and once more
+ * at the moment of saving, and the user's own changes are laid over it.
+ *
+ * `start` is shown until the record has come, which `fetchNewest` brings; a new one has none.
+ */
+export function useRecordForm<Form extends object>(
+  start: Form,
+  fetchNewest?: () => Promise<ResultRecord<Form>>,
+  /** Hears of a failure at the opening in place of the toast. */
+  onError?: (text: string) => void,
+) {
+  // Covered while it opens: what lies under the finger may change with the answer, such as a switch.
+  const load = useLoad(async () => (await fetchNewest?.()) ?? GONE, {
+    enabled: fetchNewest !== undefined,
+    cover: true,
+    onError,
+  });
+  const record = load.data ?? start;
+  const [edits, setEdits] = useState<Edits<Form>>({ from: start, to: {} });
+  const form = withEdits(record, edits);
+  const latest = useLatest({ record, edits });
+
+  return {
+    form,
+    load,
+    isChanged: Object.keys(edits.to).length > 0,
+
+    /** Sets some fields. A callback may be older than the form: of its lists only what it has changed in them counts. */
+    change(fields: Partial<Form>): void {
+      const from = latest.current.record;
+      setEdits((held) => {
+        const changed = withEdits(withEdits(from, held), { from: form, to: fields });
+        const touched = Object.keys({ ...held.to, ...fields }) as (keyof Form)[];
+        return { from, to: Object.fromEntries(touched.map((field) => [field, changed[field]])) as Partial<Form> };
+      });
+    },
+
+    /** The form over the record of this moment, to be saved. Nothing when it can't be: the user has been told why. */
+    async settle(complaintAbout: (form: Form) => string | undefined, tell = toast): Promise<Form | undefined> {
+      const passed = (checked: Form) => {
+        const complaint = complaintAbout(checked);
+        tell(complaint);
+        return complaint === undefined ? checked : undefined;
+      };
+      if (!fetchNewest || !passed(form)) return passed(form);
+
+      const answer = await read(fetchNewest());
+      if (!answer) return undefined;
+      const { data } = answer;
+      if (!data) return void toast(GONE.msg);
+      load.update(() => data);
+      return passed(withEdits(data, latest.current.edits));
+    },
+  };
+}
