@@ -207,7 +207,7 @@ test("分组页和面板看到的是同一个状态；加入、移出分组后�
   await button(page, "确定").tap();
   await expect(page.getByLabel("南喷 ON")).toBeAttached();
   load.arrive();
-  expect(await bodies(control, "PUT", "config/one/*")).toMatchObject([{ id: "O5", route: 5, open_status: 0 }]);
+  expect(await bodies(control, "PUT", "config/one/*")).toMatchObject([{ id: "O5", route: 5, open_status: 1 }]);
 
   await button(page, "添加控制").tap();
   await button(page, "完成").tap();

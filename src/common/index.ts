@@ -34,7 +34,7 @@ export { silently } from "./loading/useKeyedLoader";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
 export { type PagedRows, usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";
-export { formOfRow, useRecordForm } from "./loading/useRecordForm";
+export { formOfAnswer, formOfRow, useRecordForm } from "./loading/useRecordForm";
 export { useScript } from "./loading/useScript";
 export { useTicks } from "./loading/useTicks";
 export { useWhenLoaded } from "./loading/useWhenLoaded";

@@ -25,6 +25,15 @@ function withEdits<Form extends object>(record: Form, { from, to }: Edits<Form>)
   return form;
 }
 
+/** What `formOf` makes of the record that an answer brings. */
+export async function formOfAnswer<Data, Form>(
+  asking: Promise<ResultRecord<Data>>,
+  formOf: (data: Data) => Form,
+): Promise<ResultRecord<Form>> {
+  const answer = await asking;
+  return { ...answer, data: answer.data ? formOf(answer.data) : undefined };
+}
+
 /** For a record that only a list brings: what `formOf` makes of the row with that id. */
 export async function formOfRow<Row extends { id: string }, Form>(
   asking: Promise<ResultRecord<Row[]>>,

@@ -1,4 +1,5 @@
-import { type ParamsOf, useRecordForm } from "@/common";
+import { formOfAnswer, type ParamsOf, useRecordForm } from "@/common";
+import type { LandParcelRecord } from "@/records";
 import { useAreaUnits } from "../useAreaUnits";
 import { areaIn, type LandForm, withMeasuredArea } from "./landForm";
 import { fetchLand } from "./requests";
@@ -13,11 +14,9 @@ export function useLandForm({ mode, landInfo }: ParamsOf<"LandInfoEdit">) {
   const given: LandForm = { color: NEW_LAND_COLOR, ...landInfo };
   const start = isNew && units[0] ? withMeasuredArea(given, units[0]) : given;
 
-  const fetchNewest = async () => {
-    const answer = await fetchLand(land_parcel_id);
-    // An answer without the ids must not make the save miss its land or its farm.
-    return { ...answer, data: answer.data && { farm_id, farm_name, ...answer.data, land_parcel_id } };
-  };
+  // An answer without the ids must not make the save miss its land or its farm.
+  const withIds = (stored: LandParcelRecord): LandForm => ({ farm_id, farm_name, ...stored, land_parcel_id });
+  const fetchNewest = () => formOfAnswer(fetchLand(land_parcel_id), withIds);
   const { form: land, change, settle } = useRecordForm(start, isNew ? undefined : fetchNewest);
 
   const changeArea = (area: string) => {

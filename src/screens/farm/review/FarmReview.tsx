@@ -1,27 +1,24 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
 import {
   announceFarmChange,
   Constants,
   navigate,
-  parseList,
   request,
   silently,
   systemAlert,
-  toast,
-  useLoad,
   useNav,
   useParams,
+  useRecordForm,
   write,
 } from "@/common";
 import { ActionRow, Block } from "@/components";
 import { ImageUploader, useUploads, VideoUploader } from "@/components/media";
 import type { FarmAuditRecord } from "@/records";
-import { certificatesOf } from "../certificates";
 import { AreaBlock, FormPage, TextBlock } from "../formParts";
 import { fetchFarmBase } from "../requests";
 import { useAreaUnits } from "../useAreaUnits";
-import { type AuditForm, auditOf, complaintAbout } from "./auditForm";
+import { type AuditForm, auditOf, complaintAbout, mediaOver, savedMedia } from "./auditForm";
 
 /** Sends the material, and lets whatever shows the farm know that it waits for its audit. */
 async function submit(audit: FarmAuditRecord) {
@@ -37,23 +34,25 @@ async function submit(audit: FarmAuditRecord) {
 export function FarmReview() {
   const { farmID, callback } = useParams("FarmReview");
   const { close } = useNav();
-  const stored = useLoad(() => fetchFarmBase(farmID), { query: farmID, cover: true, onError: silently });
-  const [changes, setChanges] = useState<AuditForm>({});
-  const farm: AuditForm = { ...stored.data, ...changes };
+  const {
+    form: farm,
+    load: stored,
+    change,
+    settle,
+  } = useRecordForm<AuditForm>({}, () => fetchFarmBase(farmID), silently);
   const editable = farm.is_owner === 1;
-  const { chooseUnit } = useAreaUnits(({ id, name }) => change({ unit_id: id, unit_name: name }));
+  const { chooseUnit } = useAreaUnits(({ id, name }) => change({ area: farm.area, unit_id: id, unit_name: name }));
+  const saved = savedMedia(farm);
   const media = {
-    covers: useUploads(parseList(farm.image_url)),
-    certificates: useUploads(certificatesOf(farm)),
-    video: useUploads(parseList(farm.video_url)),
+    covers: useUploads(saved.covers),
+    certificates: useUploads(saved.certificates),
+    video: useUploads(saved.video),
   };
 
   const isForeign = stored.data !== undefined && !editable;
   useEffect(() => {
     if (isForeign) systemAlert("提示", "权限不足，无法修改内容。");
   }, [isForeign]);
-
-  const change = (fields: AuditForm) => setChanges((before) => ({ ...before, ...fields }));
 
   const text = (key: "farm_name" | "principal_name" | "principal_phone" | "area" | "farm_desc") => ({
     editable,
@@ -62,9 +61,9 @@ export function FarmReview() {
   });
 
   const submitReview = async () => {
-    const complaint = complaintAbout(farm, media);
-    if (complaint) return toast(complaint);
-    const audit = auditOf(farmID, farm, media);
+    const settled = await settle((newest) => complaintAbout(newest, media));
+    if (!settled) return;
+    const audit = auditOf(farmID, settled, mediaOver(settled, farm, media));
     if (await submit(audit)) close(() => callback?.(audit));
   };
 
@@ -80,7 +79,13 @@ export function FarmReview() {
       </Block>
       <TextBlock title="负责人" {...text("principal_name")} />
       <TextBlock title="联系电话" inputMode="numeric" maxLength={11} {...text("principal_phone")} />
-      <AreaBlock title="农场面积" {...text("area")} unit={farm.unit_name} onUnitPress={chooseUnit} />
+      <AreaBlock
+        title="农场面积"
+        {...text("area")}
+        onChangeText={(area) => change({ area, unit_id: farm.unit_id, unit_name: farm.unit_name })}
+        unit={farm.unit_name}
+        onUnitPress={chooseUnit}
+      />
       <Pictures title="农场封面照片" uploads={media.covers} editable={editable} />
       <Pictures title="农场资质证书" uploads={media.certificates} editable={editable} />
       <TextBlock title="农场简介" multiline {...text("farm_desc")} />

@@ -1,5 +1,6 @@
-import { Utils, Validations } from "@/common";
+import { mergeChanges, parseList, Utils, Validations } from "@/common";
 import type { FarmAuditRecord, FarmBaseRecord } from "@/records";
+import { certificatesOf } from "../certificates";
 
 /** A farm while its owner edits it. */
 export interface AuditForm extends Partial<Omit<FarmBaseRecord, "area">> {
@@ -8,6 +9,23 @@ export interface AuditForm extends Partial<Omit<FarmBaseRecord, "area">> {
 }
 
 export type Media = Record<"certificates" | "covers" | "video", { addresses: string[]; ended: boolean }>;
+
+/** The addresses of a stored farm's files, by their fields. */
+export const savedMedia = (farm: AuditForm) => ({
+  covers: parseList(farm.image_url),
+  certificates: certificatesOf(farm),
+  video: parseList(farm.video_url),
+});
+
+/** The fields over the newest farm, which another phone may have given further files since `shown`. */
+export function mediaOver(newest: AuditForm, shown: AuditForm, media: Media): Media {
+  const [before, now] = [savedMedia(shown), savedMedia(newest)];
+  const over = (field: keyof Media) => ({
+    ...media[field],
+    addresses: mergeChanges(before[field], media[field].addresses, now[field]),
+  });
+  return { covers: over("covers"), certificates: over("certificates"), video: over("video") };
+}
 
 /** The first thing that keeps the farm from being submitted. */
 export function complaintAbout(farm: AuditForm, { certificates, covers, video }: Media): string | undefined {
@@ -44,6 +62,7 @@ export function auditOf(id: string, farm: AuditForm, { certificates, covers, vid
     farm_desc: farm.farm_desc ?? "",
     certificate: listText(certificates.addresses),
     image_url: listText(covers.addresses),
-    video_url: video.addresses[0] ?? null,
+    // There is one video: the user's own, should another phone have stored one as well.
+    video_url: video.addresses.at(-1) ?? null,
   };
 }

@@ -1,16 +1,16 @@
-import { useState } from "react";
-import { request, showActionSheet, showDatePicker, toast, useNav, useParams, write } from "@/common";
-import { ActionRow, AnimatedInput, Block, NavButton, Page } from "@/components";
 import {
-  bodyOf,
-  complaintAbout,
-  dayOf,
-  formOf,
-  hasShipped,
-  type PlatformForm,
-  STATUS_NAMES,
-  warrantyOf,
-} from "./platformForm";
+  fetchDeviceProperty,
+  formOfAnswer,
+  request,
+  showActionSheet,
+  showDatePicker,
+  useNav,
+  useParams,
+  useRecordForm,
+  write,
+} from "@/common";
+import { ActionRow, AnimatedInput, Block, NavButton, Page } from "@/components";
+import { bodyOf, complaintAbout, dayOf, formOf, hasShipped, STATUS_NAMES, warrantyOf } from "./platformForm";
 
 const STATUS_CHOICES = STATUS_NAMES.map((title) => ({ title }));
 
@@ -18,8 +18,8 @@ const STATUS_CHOICES = STATUS_NAMES.map((title) => ({ title }));
 export function PlatformStatusManage() {
   const { device_id, device_type, callback, ...stored } = useParams("PlatformStatusManage");
   const { close } = useNav();
-  const [form, setForm] = useState(() => formOf(stored));
-  const change = (fields: Partial<PlatformForm>) => setForm((held) => ({ ...held, ...fields }));
+  const fetchNewest = () => formOfAnswer(fetchDeviceProperty({ device_id, device_type }), formOf);
+  const { form, change, settle } = useRecordForm(formOf(stored), fetchNewest);
   const statusName = STATUS_NAMES[form.status ?? -1];
   const day = dayOf(form);
 
@@ -29,9 +29,9 @@ export function PlatformStatusManage() {
     showDatePicker({ type: "single", initDay: day }, ({ timestamp }) => change({ shipped: timestamp }));
 
   const onSave = async () => {
-    const complaint = complaintAbout(form);
-    if (complaint) return toast(complaint);
-    const body = bodyOf(form);
+    const settled = await settle(complaintAbout);
+    if (!settled) return;
+    const body = bodyOf(settled);
     if (!(await write(request("setDevicePlatformStatus", { path: [device_id, device_type], body })))) return;
     callback(body);
     close();

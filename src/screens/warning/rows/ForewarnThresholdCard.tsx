@@ -56,7 +56,7 @@ function RangeBar({ entry, mark }: { entry: AlarmIntervalRecord; mark: unknown }
     <View>
       <View style={styles.heading}>
         <DataTypeIcon type={data_type} size={24} />
-        <Text bold>{name}</Text>
+        <Text bold>{name || Utils.getDataTypeName(data_type)}</Text>
       </View>
       <Drawing shapes={shapes} width={BAR_WIDTH} height={BAR_HEIGHT} label={spoken} />
     </View>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { space } from "@/common";
+import { space, Utils } from "@/common";
 import { Block, Range, Text } from "@/components";
 import type { AlarmIntervalRecord } from "@/records";
 import { getFitStep } from "./thresholdForm";
@@ -15,6 +15,7 @@ interface ThresholdItemProps {
 export function ThresholdItem({ start, latest, onChange }: ThresholdItemProps) {
   const [interval, setInterval] = useState([start.set_min_range, start.set_max_range] as const);
   const [low, high] = interval;
+  const name = start.name || Utils.getDataTypeName(start.data_type);
   const unit = start.unit ?? "";
 
   const move = (moved: typeof interval) => {
@@ -23,13 +24,13 @@ export function ThresholdItem({ start, latest, onChange }: ThresholdItemProps) {
   };
 
   return (
-    <Block title={`${start.name ?? ""}(${latest ?? ""}${unit})`}>
+    <Block title={`${name}(${latest ?? ""}${unit})`}>
       <View style={styles.reading}>
         <Text tone="textSub">报警区间:</Text>
         <Text size="lead" bold>{`${low}${unit} ~ ${high}${unit}`}</Text>
       </View>
       <Range
-        label={start.name || "报警区间"}
+        label={name}
         min={start.min_range ?? 0}
         max={start.max_range ?? 100}
         step={getFitStep(start)}

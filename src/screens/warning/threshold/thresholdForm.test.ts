@@ -30,6 +30,14 @@ test("改阈值时区间原样保留，其余照字典重建", () => {
   });
 });
 
+test("字典里没有的类型：名称、单位和量程照存的留着，新加的也不冒充别的类型", () => {
+  const stored = { data_type: 45, type: 45, name: "叶温", unit: "℃", min_range: -20, max_range: 60 };
+  const interval = { set_min_range: 0, set_max_range: 30 };
+  const threshold = { symptom: "热", data_type_defined_list: [{ ...stored, ...interval }] };
+  expect(startingForm(threshold).data_type_defined_list).toEqual([{ ...stored, ...interval }]);
+  expect(startingForm(undefined, [46]).data_type_defined_list).toMatchObject([{ data_type: 46, type: 46 }]);
+});
+
 test("先查月份再查现象，只有空格的现象也算写了", () => {
   const form = startingForm(undefined);
   const backwards = [{ start_month: 11, end_month: 2 }];

@@ -25,13 +25,17 @@ export function getInitValues(scale: Scale): [low: number, high: number] {
   return spans ? [min_range, max_range] : [0, step];
 }
 
-/** Built anew from the dictionary; of a stored entry only the interval is kept. */
-function entryOf({ data_type, set_min_range, set_max_range }: Partial<AlarmIntervalRecord> & { data_type: number }) {
+/**
+ * Built anew from the dictionary, and only the interval is kept. What the dictionary lacks, or hasn't brought yet,
+ * stays as it is stored.
+ */
+function entryOf({ set_min_range, set_max_range, ...stored }: Partial<AlarmIntervalRecord> & { data_type: number }) {
+  const { data_type } = stored;
   const known = Utils.getDataTypeInfo(data_type);
-  const [low, high] = getInitValues(known);
+  const described = known.name ? { data_type, ...known } : { type: data_type, name: "", unit: "", ...stored };
+  const [low, high] = getInitValues(described);
   return {
-    data_type,
-    ...known,
+    ...described,
     set_min_range: Utils.numberOf(set_min_range) ?? low,
     set_max_range: Utils.numberOf(set_max_range) ?? high,
   };

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { confirm, emit, request, useNav, useParams, useRecordForm, write, writeOrAsk } from "@/common";
+import { confirm, emit, formOfAnswer, request, useNav, useParams, useRecordForm, write, writeOrAsk } from "@/common";
 import {
   AnimatedInput,
   BindMethodModal,
@@ -20,11 +20,6 @@ const SAVED = { message: "保存成功" };
 
 const titleFor = (id?: string) => (id ? "修改烤房信息" : "创建烤房");
 
-async function fetchBarnForm(id: string) {
-  const answer = await fetchBarn(id);
-  return { ...answer, data: answer.data && formOfBarn(answer.data, id) };
-}
-
 /** Creates a barn on the current farm, or changes one. */
 export function BarnEditor() {
   const { id } = useParams("BarnEditor");
@@ -43,7 +38,7 @@ function Editor({ id, farmID }: { id?: string; farmID?: string }) {
     if (await confirm(`原因：${reason}; 是否重新请求？`, "请求失败")) void load.reload();
     else close();
   };
-  const fetchNewest = id ? () => fetchBarnForm(id) : undefined;
+  const fetchNewest = id ? () => formOfAnswer(fetchBarn(id), (barn) => formOfBarn(barn, id)) : undefined;
   const { form, load, change, settle } = useRecordForm(newBarnForm(farmID ?? ""), fetchNewest, onError);
   const bindSheet = useRef<BindMethodModalHandle>(null);
   const setLayers = ({ layer_list }: BarnForm) => change({ layer_list });

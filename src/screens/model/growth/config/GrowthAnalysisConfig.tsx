@@ -1,7 +1,20 @@
 import { useState } from "react";
-import { emit, message, navigate, request, showActionSheet, showDatePicker, useNav, useParams, write } from "@/common";
+import {
+  emit,
+  formOfRow,
+  message,
+  navigate,
+  request,
+  showActionSheet,
+  showDatePicker,
+  useNav,
+  useParams,
+  useRecordForm,
+  write,
+  writeOrAsk,
+} from "@/common";
 import { ActionRow, AnimatedInput, Block, IosPopView, Line, NavButton, Page } from "@/components";
-import { complaintAbout, formOf, type GrowthConfigForm, reportOf } from "./growthForm";
+import { complaintAbout, formOf, reportOf } from "./growthForm";
 import { MonitorDeviceBlock } from "./MonitorDeviceBlock";
 import { StageEditor } from "./StageEditor";
 
@@ -11,9 +24,11 @@ const UNTIL_TODAY = { title: "至今" };
 export function GrowthAnalysisConfig() {
   const { initConfig } = useParams("GrowthAnalysisConfig");
   const { replace } = useNav();
-  const [form, setForm] = useState(() => formOf(initConfig));
+  const fetchNewest = initConfig?.id
+    ? () => formOfRow(request("getGrowthAnalysisList"), initConfig.id, formOf)
+    : undefined;
+  const { form, change, settle } = useRecordForm(formOf(initConfig), fetchNewest);
   const [pickingDevice, setPickingDevice] = useState(false);
-  const change = (fields: Partial<GrowthConfigForm>) => setForm((held) => ({ ...held, ...fields }));
 
   const chooseDay = (field: "begin" | "end") =>
     showDatePicker({ type: "single", initDay: form[field] }, (day) => change({ [field]: day.dateString }));
@@ -24,12 +39,12 @@ export function GrowthAnalysisConfig() {
     );
 
   const onSave = async () => {
-    const complaint = complaintAbout(form);
-    if (complaint) return message(complaint);
-    const body = reportOf(form);
-    const saved = await write(
-      body.id ? request("updateGrowAnalysis", { body }) : request("saveGrowthAnalysisConfig", { body }),
-    );
+    const settled = await settle(complaintAbout, message);
+    if (!settled) return;
+    const body = reportOf(settled);
+    const saved = await (body.id
+      ? write(request("updateGrowAnalysis", { body }))
+      : writeOrAsk(() => request("saveGrowthAnalysisConfig", { body })));
     if (!saved) return;
     if (body.id) navigate("GrowthAnalysis", { data: body });
     else replace("GrowthAnalysis", { data: { ...body, id: saved.data ?? "" } });
