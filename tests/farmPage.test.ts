@@ -11,6 +11,7 @@ import {
   signInAtTools,
   storedState,
   test,
+  whileSending,
 } from "./support";
 
 const BUSY = { code: 500, msg: "服务繁忙" };
@@ -69,15 +70,15 @@ test("农场主开启共享，改完资料后哪怕重新加载失败，也还�
     await expect(field(page, "负责人")).toHaveValue("何小禾");
   };
   await resubmit();
-  await control.answer({ path: "/v1/farm/farm/v2/base/info/F1", body: BUSY });
-  await button(page, "提交").click();
+  const submit = <Result>(meanwhile: () => Promise<Result>) =>
+    whileSending(page, /farm\/audit/, () => button(page, "提交").click(), meanwhile);
+  await submit(() => control.answer({ path: "/v1/farm/farm/v2/base/info/F1", body: BUSY }));
   await expect(field(page, "负责人")).toBeHidden();
   await expect(sharing).toBeChecked();
   await expect(button(page, "关注")).toHaveCount(0);
 
   await resubmit();
-  const reloaded = page.waitForResponse("**/base/info/F1");
-  await button(page, "提交").click();
+  const { reloaded } = await submit(async () => ({ reloaded: page.waitForResponse("**/base/info/F1") }));
   await reloaded;
   await sharing.click();
   await expect(page.getByText("您的农场正在审核，审核通过后即可开启共享。")).toBeVisible();

@@ -14,6 +14,7 @@ import {
   slide,
   tab,
   test,
+  whileSending,
 } from "./support";
 import { visible } from "./support/openScreen";
 
@@ -148,13 +149,13 @@ test("旧内容盖不掉刚改的：连点两下只开一页，列表还没跟�
   await button(page, "确定").tap();
   await expectOn("LinkageProfile");
 
-  // The save itself asks for the list, too.
-  const saving = page.waitForRequest(new RegExp(`${RULES}/K2`));
-  const letSave = await holdBack(page, new RegExp(`${RULES}/K2`));
-  await button(page, "保存").tap();
-  await saving;
-  const letThrough = await holdBack(page, new RegExp(`${RULES}/list`));
-  await letSave();
+  // Not before the rule is sent: the save itself asks for the list, too.
+  const letThrough = await whileSending(
+    page,
+    new RegExp(`${RULES}/K2`),
+    () => button(page, "保存").tap(),
+    () => holdBack(page, new RegExp(`${RULES}/list`)),
+  );
   await expectOn("TabDevice");
   await button(page, "干燥喷雾").tap();
   await expect(button(page, "联动设备 2台")).toBeVisible();

@@ -4,7 +4,8 @@
 // functions for anything else, such as typing. With `loses` the service carries out that request, but its answer is lost
 // and nothing reaches the phone for the next 3 s, of which the socket notices nothing. With `first` another phone of the
 // same user does something before the last press. `afterwards` are presses after the failure, such as leaving a form.
-// At the end `shows` is in sight, `hides` is not, and the field `empties` is empty.
+// At the end `shows` is in sight, `hides` is not, and the field `empties` is empty. `stores` is what the service answers
+// then: a record that the app saves whole keeps what the other phone has changed in it.
 import type { Page } from "@playwright/test";
 import { type Row, row } from "./screens/row";
 import { deviceRef } from "./screens/samples";
@@ -26,13 +27,122 @@ interface Write {
   hides?: string;
   /** A field whose text has left it. */
   empties?: string;
+  /** What is asked for, and a part of its `data`. */
+  stores?: [path: string, part: unknown[] | Record<string, unknown>];
 }
 
 const SILENCE_MS = 3000;
 
 const write = (label: string, text: string) => (page: Page) => field(page, label).fill(text);
 
+/** A list that has these rows, whatever else. */
+const having = (...rows: Record<string, unknown>[]) =>
+  expect.arrayContaining(rows.map((one) => expect.objectContaining(one)));
+
+/** Another phone lays its changes over one row of a list and saves it whole. */
+async function alterElsewhere(
+  control: ControlClient,
+  list: string,
+  id: string,
+  path: string,
+  change: (row: never) => object,
+) {
+  const { data } = await control.api<{ id: string }[]>(1, "GET", list);
+  const row = data.find((one) => one.id === id);
+  expect((await control.api(1, "PUT", path, { ...row, ...change(row as never) })).code).toBe(200);
+}
+
+const FUNCTIONS = "/v1/device/config/node/function/config/list/D060004";
+const RULE = { id: "W1", name: "棚内高温" };
+const MORNING = { time: { hour: 6, minute: 30 }, duration: 600, week: [1, 1, 1, 1, 1, 1, 1] };
+const GROWN = { type: 1, config: {}, seq: 70 };
+
 const WRITES: Write[] = [
+  {
+    wish: "给另一台手机刚关掉的联动改名",
+    on: row("LinkageProfile", { shows: "名称 高温通风", params: { mode: "alter", initData: { id: "K1" } } }),
+    presses: ["名称 高温通风", write("编辑名称", "通风"), (page) => field(page, "编辑名称").press("Enter"), "保存"],
+    first: (control) =>
+      control.api(1, "PUT", "/v1/intelligent/linkage/config/K1", {
+        name: "高温通风",
+        status: 0,
+        last_time: 600,
+        control_device_list: ["D060057", "D060056"],
+        collection_device_list: [{ device_id: "D050001" }],
+        threshold_voList: [{ type_represent: 1, max_value: 28 }],
+      }),
+    stores: ["/v1/intelligent/linkage/config/list", having({ id: "K1", name: "通风", status: 0 })],
+  },
+  {
+    wish: "给另一台手机刚停用的预警改名",
+    on: row("AddDeviceForewarning", {
+      shows: "小禾",
+      params: { ...deviceRef("D010001"), warnType: 1, data: RULE },
+    }),
+    presses: [write("预警名称", "高温"), "确定"],
+    first: (control) => control.api(1, "PUT", "/v1/intelligent/device/warning/instant/disable/W1"),
+    stores: [
+      "/v1/intelligent/device/warning/config/v2/D010001/1",
+      { instant_warning_config_list: having({ id: "W1", name: "高温", able: 0 }) },
+    ],
+  },
+  {
+    wish: "给水泵改名，另一台手机刚给它加了定时",
+    on: row("ControllerButtonConfig", {
+      shows: "控制类型 单按键",
+      params: {
+        deviceInfo: { device_id: "D150001" },
+        usedIOList: [],
+        config: {
+          id: "O1",
+          route: 1,
+          alias_name: "一号水泵",
+          control_model: 0,
+          open_pin: 0,
+          close_pin: 0,
+          open_status: 0,
+        },
+      },
+    }),
+    presses: [write("控制名称", "井泵"), "确定"],
+    first: (control) =>
+      alterElsewhere(
+        control,
+        "/v1/control/control/config/D150001",
+        "O1",
+        "/v1/control/control/config/one/D150001",
+        () => ({
+          fixed_time_config: [MORNING],
+        }),
+      ),
+    stores: [
+      "/v1/control/control/config/D150001",
+      having({ id: "O1", alias_name: "井泵", fixed_time_config: [MORNING] }),
+    ],
+  },
+  {
+    wish: "删节点的一个功能，另一台手机刚给别的功能改了名",
+    on: row("DeviceDetail", { shows: "根层墒情", params: { deviceID: "D060004", deviceType: 6 } }),
+    presses: ["棚顶环境", "删除", "确认"],
+    async first(control) {
+      const { data } = await control.api<{ config_name: string }[]>(1, "GET", FUNCTIONS);
+      const sensor_config_dto = data.map((one, at) => (at === 0 ? { ...one, config_name: "新名" } : one));
+      const body = { gate_id: "D040005", node_id: "D060004", sensor_config_dto };
+      await control.api(1, "POST", "/v1/device/config/sensor/config", body);
+    },
+    stores: [FUNCTIONS, [{ config_name: "新名" }, { config_name: "根层墒情" }]],
+  },
+  {
+    wish: "给看板改名，另一台手机刚加了图表",
+    on: row("BoardEditor", { shows: "已选图表", params: { mode: "EDIT", boardInfo: { id: "B1", name: "综合" } } }),
+    presses: [write("看板名称", "总览"), "保存"],
+    first: (control) =>
+      alterElsewhere(control, "/v1/farm/board/list/F1", "B1", "/v1/farm/board/F1", () => ({
+        board_id: "B1",
+        chart_config: JSON.stringify([GROWN]),
+      })),
+    stores: ["/v1/farm/board/list/F1", having({ id: "B1", name: "总览", chart_config: JSON.stringify([GROWN]) })],
+  },
   {
     wish: "删除联动",
     on: row("TabDevice", { shows: "高温通风", presses: ["智能页"] }),
@@ -144,7 +254,7 @@ function press(page: Page, step: Step) {
   return /^(删除|移除)./.test(step) ? button(page, step).press("Enter") : reachable(page, step).click();
 }
 
-for (const { wish, on, presses, loses, first, afterwards = [], shows, hides, empties } of WRITES)
+for (const { wish, on, presses, loses, first, afterwards = [], shows, hides, empties, stores } of WRITES)
   test(`${on.route}：${wish}`, async ({ page, control }) => {
     await openScreen(page, on);
     // Whoever is asked whether to send again may as well say no.
@@ -162,5 +272,9 @@ for (const { wish, on, presses, loses, first, afterwards = [], shows, hides, emp
     if (hides) await expect(visible(page, hides)).toHaveCount(0, { timeout: 15_000 });
     if (shows) await expect(visible(page, shows)).toBeVisible({ timeout: 15_000 });
     if (empties) await expect(field(page, empties)).toHaveValue("");
+    if (stores) {
+      const [path, part] = stores;
+      await expect.poll(async () => (await control.api(1, "GET", path)).data).toMatchObject(part);
+    }
     await page.removeLocatorHandler(question);
   });

@@ -35,7 +35,10 @@ const initData = {
 
 export const control: Row[] = [
   row("ControllerDetail", { shows: "滴灌阀", params: { deviceID: "D150001" } }),
-  row("ControllerButtonConfig", { shows: "周一、三、五", params: { deviceInfo, usedIOList: [0, 21], config: { ...BLIND, id: "O6" } } }),
+  row("ControllerButtonConfig", {
+    shows: "周一、三、五",
+    params: { deviceInfo, usedIOList: [0, 21], config: { ...BLIND, id: "O6" } },
+  }),
   row("ControllerIOConfig", { shows: "选择IO", params: { initIO: 0, usedIOList: [1, 2], callback } }),
   row("ControllerButtonSelectPage", {
     shows: "一号水泵",

@@ -20,3 +20,19 @@ export async function holdBack(page: Page, url: RegExp) {
     await page.evaluate(() => new Promise((painted) => requestAnimationFrame(() => requestAnimationFrame(painted))));
   };
 }
+
+/** Does something while the request that `press` sends is on its way, and gives what came of it. */
+export async function whileSending<Result>(
+  page: Page,
+  url: RegExp,
+  press: () => Promise<unknown>,
+  act: () => Promise<Result>,
+) {
+  const letThrough = await holdBack(page, url);
+  const sent = page.waitForRequest(url);
+  await press();
+  await sent;
+  const result = await act();
+  await letThrough();
+  return result;
+}

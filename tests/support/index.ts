@@ -5,7 +5,7 @@ export { openDigitalFarm } from "./digitalFarm";
 export * from "./find";
 export { doubleTap, fingersOn, hold, slide, swipe } from "./fingers";
 export { test } from "./fixtures";
-export { gate, holdBack } from "./holdBack";
+export { gate, holdBack, whileSending } from "./holdBack";
 export { openRoute, openTab, RECORDED, shownRoute } from "./openRoute";
 export { openScreen } from "./openScreen";
 export { scan } from "./scan";
