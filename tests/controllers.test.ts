@@ -13,6 +13,7 @@ import {
   signInAtTools,
   test,
   toggle,
+  whileSending,
 } from "./support";
 
 test.use({ hasTouch: true });
@@ -202,9 +203,9 @@ test("分组页和面板看到的是同一个状态；加入、移出分组后�
 
   await button(page, "设置南区喷灌").tap();
   await switchElsewhere(control, 5, 1);
-  const load = await slowLoad(page);
   await field(page, "控制名称").fill("南喷");
-  await button(page, "确定").tap();
+  const submit = () => button(page, "确定").tap();
+  const load = await whileSending(page, /config\/one/, submit, () => slowLoad(page));
   await expect(page.getByLabel("南喷 ON")).toBeAttached();
   load.arrive();
   expect(await bodies(control, "PUT", "config/one/*")).toMatchObject([{ id: "O5", route: 5, open_status: 1 }]);

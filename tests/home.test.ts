@@ -11,6 +11,7 @@ import {
   shownRoute,
   signIn,
   signInByForm,
+  storedState,
   tab,
   test,
   turnWheel,
@@ -185,6 +186,12 @@ test.describe("页头", () => {
       await expect(shareSwitch(page)).toBeChecked({ checked: share === 1 });
       expect(await asked(control, "PUT", "/v1/farm/farm/share/*")).toEqual([]);
     });
+
+  test("别人收回了当前农场，就换成下一个，重启后也是", async ({ page }) => {
+    await signIn(page, 2, { defaultFarm: { id: "F2", farm_name: "河湾新农场", owner: 2 } });
+    await expect(farmTitle(page)).toContainText("溪口农场");
+    expect((await storedState(page)).defaultFarm).toMatchObject({ farm_name: "溪口农场" });
+  });
 
   test("授权农场没有共享开关", async ({ page }) => {
     await signIn(page, 2);

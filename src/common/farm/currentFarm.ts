@@ -1,7 +1,8 @@
 import type { FarmRecord } from "@/records";
-import { store, updateDefaultFarm } from "@/store";
+import { dispatchAndSave, setDefaultFarm, store, updateDefaultFarm } from "@/store";
 import { fetchFarm, fetchFarms } from "../api/farms";
 import { read } from "../request/read";
+import { isOutOfReach } from "../request/result";
 import { rowsOf } from "../utils/values";
 
 /** What may change about a farm while it is the current one. */
@@ -25,13 +26,28 @@ export async function pickDefaultFarm(): Promise<FarmRecord | undefined> {
   return farms ? defaultFarmOf(farms.data) : undefined;
 }
 
-/** Brings the stored record of the current farm up to date, without a word about failures. */
+/** The user's farms, if a farm is surely no longer among them: it was deleted, or its owner has withdrawn it. */
+async function farmsWithout(id: string): Promise<FarmRecord[] | undefined> {
+  const { code, data } = await fetchFarms();
+  const isGone =
+    code === 200 && Array.isArray(data) && data.every((farm) => farm?.id && String(farm.id) !== String(id));
+  return isGone ? data : undefined;
+}
+
+/**
+ * Brings the stored record of the current farm up to date, without a word about failures. A farm that the user has lost
+ * gives way to the next one.
+ */
 export async function refreshCurrentFarm(): Promise<void> {
   const asked = store.getState().defaultFarm;
   if (!asked.id) return;
   const { code, data } = await fetchFarm(asked.id);
+  // A public farm is there for everybody, so its own record doesn't tell.
+  const others = isOutOfReach(code) || data?.is_owner === 1 ? undefined : await farmsWithout(asked.id);
   // Whatever replaced the record meanwhile, another farm or a flip of the sharing switch, is newer than this answer.
-  if (code !== 200 || !data || store.getState().defaultFarm !== asked) return;
+  if (store.getState().defaultFarm !== asked) return;
+  if (others) return dispatchAndSave(setDefaultFarm(defaultFarmOf(others) ?? {}));
+  if (code !== 200 || !data) return;
 
   const changed = CHANGING.filter((field) => data[field] !== undefined && data[field] !== asked[field]);
   if (changed.length > 0)

@@ -1,4 +1,4 @@
-import { message, useNav, useParams, useTicks, write } from "@/common";
+import { message, useNav, useParams, useTicks, writeOrAsk } from "@/common";
 import { Button, EmptyTip, Page } from "@/components";
 import { routeOf } from "./buttons";
 import { CellGrid } from "./CellGrid";
@@ -15,7 +15,7 @@ export function ControllerButtonSelectPage() {
   const onConfirm = async () => {
     const selected = ticks.inTickOrder();
     if (selected.length === 0) return message("请点击选择至少一个按钮");
-    if (!(await write(asyncTask(selected), noteRefusal))) return;
+    if (!(await writeOrAsk(() => asyncTask(selected), noteRefusal))) return;
     callback?.(selected);
     close();
   };
