@@ -10,6 +10,7 @@ moveClock(CLOCK_OFFSET);
 export default defineConfig({
   testDir: "tests",
   testMatch: "*.test.ts",
+  globalSetup: "./tests/support/buildApp.ts",
   fullyParallel: true,
   workers: "75%",
   forbidOnly: Boolean(process.env.CI),

@@ -73,6 +73,9 @@ const laidOutCards: Plugin = {
   },
 };
 
+/** What belongs to the app itself on Vite's own server; for all else its page asks the demo service. */
+const OWN_FILES = "[?]|$|@|src/|node_modules/|index[.]|package[.]json";
+
 export default defineConfig(({ mode }) => {
   const settings = Object.entries({ ...loadEnv(mode, ".", "EXPO_PUBLIC_"), EXPO_OS: "web" });
   return {
@@ -82,6 +85,19 @@ export default defineConfig(({ mode }) => {
       __DEV__: mode === "development",
       global: "globalThis",
       ...Object.fromEntries(settings.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
+    },
+    server: {
+      proxy: { [`^/(?!${OWN_FILES})`]: { target: process.env.DEMO_SERVICE ?? "http://127.0.0.1:8787", ws: true } },
+    },
+    // Vite's own server bundles the libraries apart from the app, and knows nothing there of what stands above.
+    optimizeDeps: {
+      rolldownOptions: {
+        plugins: [laidOutCards],
+        // Else Expo looks for its own development server.
+        transform: { define: { __DEV__: "false" } },
+        shimMissingExports: true,
+        resolve: { ...resolve, alias: { "react-native$": "react-native-web" } },
+      },
     },
     // Else it lists every picture, and warns of the libraries' own ways.
     logLevel: "error",
