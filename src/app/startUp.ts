@@ -1,7 +1,9 @@
 import { LogBox } from "react-native";
+import { navigationRef } from "@/common/navigation/container";
 import { startCrashReports } from "@/platform/crashReports";
 import { declareLanguage } from "@/platform/language";
 import { lockOrientation } from "@/platform/orientation";
+import { settings } from "@/platform/settings";
 import { holdSplash } from "@/platform/splash";
 import { matchStatusBar } from "@/platform/statusBar";
 import { wechat } from "@/platform/wechat";
@@ -14,6 +16,8 @@ export function preparePlatform() {
   lockOrientation("portrait");
   declareLanguage();
   void wechat.register();
+  // By this door the tests open a screen. Only builds that talk to the demo service have it.
+  if (settings.outbox) Object.assign(globalThis, { appNavigation: navigationRef });
   // Route parameters hold callbacks on purpose; nothing stores the navigation state.
   LogBox.ignoreLogs(["Non-serializable values were found in the navigation state"]);
 }

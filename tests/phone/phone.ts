@@ -201,14 +201,8 @@ export function startPhone(system: System, origin: string, disk = new Map<string
       views.emit(field, "topChange", { text, eventCount: (field.props.mostRecentEventCount ?? 0) + 1 });
       await settle();
     },
-    /** The navigator's handle, from the component that holds it. */
-    navigation(): Loose {
-      const fibers = views.root.children.map(({ fiber }) => fiber);
-      for (const { memoizedProps, child, sibling } of fibers) {
-        if (memoizedProps?.ref?.current?.resetRoot) return memoizedProps.ref.current;
-        fibers.push(...[child, sibling].filter(Boolean));
-      }
-    },
+    /** What the script does its navigating with, once it has begun. */
+    navigation: (): Loose => world.appNavigation,
     /** Whether a native view of this type is there. */
     has: (type: string) => within(views.root).some((view) => view.type === type),
     stop() {

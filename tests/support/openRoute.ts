@@ -9,28 +9,12 @@ interface Navigation {
   getCurrentRoute(): { name: string; params?: object };
 }
 
-/** The little that is needed of React's tree of mounted components. */
-interface Fiber {
-  memoizedProps?: { ref?: { current?: Partial<Navigation> | null } } | null;
-  stateNode: { current: Fiber };
-  child: Fiber | null;
-  sibling: Fiber | null;
-}
-
-/** Runs in the page, so it may use nothing from this file. Nothing while the navigator is not up. */
-function findNavigation() {
-  const root = Object.entries(document.getElementById("root") ?? {}).find(([key]) =>
-    key.startsWith("__reactContainer"),
-  );
-  const fibers: Fiber[] = root ? [(root[1] as Fiber).stateNode.current] : [];
-  for (const { memoizedProps, child, sibling } of fibers) {
-    const navigation = memoizedProps?.ref?.current;
-    if (navigation?.dispatch && navigation.isReady?.()) return navigation;
-    fibers.push(...[child, sibling].filter((fiber) => fiber !== null));
-  }
-}
-
-export const navigationOf = (page: Page) => page.waitForFunction(findNavigation) as Promise<JSHandle<Navigation>>;
+/** The navigation that a build for the demo service puts on `window`, once the navigator is up. */
+export const navigationOf = (page: Page) =>
+  page.waitForFunction(() => {
+    const navigation: Navigation | undefined = Reflect.get(window, "appNavigation");
+    return navigation?.isReady() && navigation;
+  }) as Promise<JSHandle<Navigation>>;
 
 /** Functions and sets do not survive the way into the page as they are. */
 function forThePage(_: string, value: unknown) {
@@ -64,7 +48,7 @@ async function letRecord(page: Page) {
 }
 
 /**
- * Opens a card or an overlay on top of the running app, as another screen would; the app has no hook for this.
+ * Opens a card or an overlay on top of the running app, as another screen would.
  * The answer fills with the arguments of each call of a `RECORDED` callback: read it with `expect.poll`.
  */
 export async function openRoute(page: Page, name: string, params: object = {}): Promise<unknown[][]> {
