@@ -62,7 +62,7 @@ test("连按两下返回只退一页，第二下落不到下面那页的返回�
   expect(await shownRoute(page)).toMatchObject({ name: "Settings" });
 });
 
-/** Taps a spot, and again just before a double tap would be over, when `meanwhile` has put something else there. */
+/** Taps a spot, and again as impatient people do, when `meanwhile` has put something else there. */
 async function slowDoubleTap(target: Locator, meanwhile: () => Promise<unknown>) {
   const page = target.page();
   await target.tap({ trial: true });
@@ -70,7 +70,7 @@ async function slowDoubleTap(target: Locator, meanwhile: () => Promise<unknown>)
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   await page.touchscreen.tap(x, y);
   await meanwhile();
-  await page.clock.runFor(280);
+  await page.clock.runFor(450);
   await page.touchscreen.tap(x, y);
   await page.clock.runFor(1000);
   await page.clock.resume();

@@ -89,6 +89,7 @@ export { PopPage, type PopPageProps } from "./overlays/PopPage";
 export { PopView } from "./overlays/PopView";
 export { SheetHead } from "./overlays/SheetHead";
 export { raiseShield } from "./overlays/Shield";
+export { SwitchArea, SwitchShield } from "./overlays/SwitchArea";
 export { useDialog, useOverlay } from "./overlays/useOverlay";
 export { useReveal } from "./overlays/useReveal";
 export { PopListView, type PopListViewHandle } from "./pickers/PopListView";

@@ -52,6 +52,22 @@ export const slide = async (element: Locator, [x, y]: [number, number]) =>
 /** Rests one finger on the middle of an element; `until` says when it lifts. */
 export const hold = async (element: Locator, until: Wait) => (await fingersOn(element)).move([MIDDLE], [], until);
 
+/** A tap whose finger slips within 20 ms. Speed is told by the touches' own times, not by those of a busy machine. */
+export async function slip(element: Locator, [x, y]: [number, number]) {
+  await element.tap({ trial: true });
+  const from = await middleOf(element);
+  const screen = await element.page().context().newCDPSession(element.page());
+  const start = (performance.timeOrigin + performance.now()) / 1000 - 0.4;
+  // Two moves, for a browser keeps the first 15 points to itself.
+  for (const [part, seconds] of [[0, 0] as const, [0.6, 0.01] as const, [1, 0.02] as const])
+    await screen.send("Input.dispatchTouchEvent", {
+      type: part ? "touchMove" : "touchStart",
+      timestamp: start + seconds,
+      touchPoints: [{ x: from.x + part * x, y: from.y + part * y }],
+    });
+  await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+}
+
 /** Both taps come down on one spot, whatever lies there by then. */
 export async function doubleTap(target: Locator) {
   await target.tap({ trial: true });

@@ -3,7 +3,7 @@ export type { ControlClient } from "./control";
 export { openDevice, openDeviceTab } from "./devices";
 export { openDigitalFarm } from "./digitalFarm";
 export * from "./find";
-export { doubleTap, fingersOn, hold, slide, swipe } from "./fingers";
+export { doubleTap, fingersOn, hold, slide, slip, swipe } from "./fingers";
 export { test } from "./fixtures";
 export { gate, holdBack, whileSending } from "./holdBack";
 export { openRoute, openTab, RECORDED, shownRoute } from "./openRoute";

@@ -15,7 +15,7 @@ import { Press } from "../base/Press";
 import { ReaderActions } from "../base/readerActions";
 import { Text } from "../base/Text";
 import { draggedSideways } from "../motion/sideways";
-import { raiseShield } from "../overlays/Shield";
+import { raiseShield, Shield, useRaised } from "../overlays/Shield";
 import { useSwipe } from "./useSwipe";
 
 interface SwipeRowProps {
@@ -85,10 +85,14 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, other, card
             {hasMoved && <Face action={button.action} icon={button.icon} narrow={Boolean(other)} />}
           </Press>
         ))}
+        {hasMoved && <UncoveredShield isOpen={isOpen} />}
       </Animated.View>
     </View>
   );
 }
+
+/** The next tap may still be meant for what the buttons have come out under. */
+const UncoveredShield = ({ isOpen }: { isOpen: boolean }) => useRaised(Number(isOpen), 500) && <Shield />;
 
 function Face({ action, icon, narrow }: Pick<SwipeRowProps, "action" | "icon"> & { narrow: boolean }) {
   if (icon) return <Picture name={icon} size={24} tint="onColor" />;

@@ -3,7 +3,10 @@ import { Animated, PanResponder } from "react-native";
 import { clamp } from "@/common/utils/numbers";
 import { glide } from "../motion/useGlide";
 
-const SLACK = 8;
+/** So far a tap may slip, with a wet finger or a gloved one. */
+const SLIP = 16;
+/** From here on a quick finger needn't go half the way. */
+const FLICK = 30;
 const FLICK_SPEED = 0.3;
 
 /** Only one row of the app stands open. */
@@ -30,11 +33,15 @@ function createSwipe(width: number, report: (position: Position) => void) {
   const { panHandlers } = PanResponder.create({
     // A rightward drag on a closed row is left to the pager or the swipe back around it.
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
-      Math.abs(dx) > Math.max(SLACK, 2 * Math.abs(dy)) && (dx < 0 || restsAt < 0),
+      Math.abs(dx) > Math.max(SLIP, 2 * Math.abs(dy)) && (dx < 0 || restsAt < 0),
     onPanResponderGrant: () => report(restsAt < 0 ? "open" : "closed"),
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: (_, { dx }) => offset.setValue(clamp(restsAt + dx, -width, 0)),
-    onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > FLICK_SPEED ? vx < 0 : restsAt + dx < -width / 2),
+    onPanResponderRelease(_, { dx, vx }) {
+      // `dx` counts from where the row was taken.
+      const flicked = SLIP + Math.abs(dx) > FLICK && Math.abs(vx) > FLICK_SPEED;
+      settle(flicked ? vx < 0 : restsAt + dx < -width / 2);
+    },
     onPanResponderTerminate: close,
   });
 

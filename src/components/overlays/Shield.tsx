@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { observable, useObservable } from "@/common/observable";
 import { GLIDE_MS } from "../motion/useGlide";
+import { whenLifted } from "./whenLifted";
 
 /**
  * Swallows the second half of a double tap while an overlay comes or goes: it must not choose in the overlay that the
@@ -11,19 +12,21 @@ export const Shield = () => <View testID="shield" collapsable={false} style={sty
 
 const timesRaised = observable(0);
 
-/** Shields the whole app for a moment: for a press that puts something else under the finger, such as a pump's switch. */
+/** Shields the whole app for a moment: for a press that puts something else under the finger, such as the next row's button. */
 export const raiseShield = () => timesRaised.set(timesRaised.get() + 1);
 
 /** Where `raiseShield` shows. */
-export function AppShield() {
-  const raised = useObservable(timesRaised);
-  const [lowered, setLowered] = useState(raised);
+export const AppShield = () => useRaised(useObservable(timesRaised), GLIDE_MS) && <Shield />;
+
+/** Whether a shield is still up that has been raised so often: each time for `duration`, and until the finger lifts. */
+export function useRaised(times: number, duration: number): boolean {
+  const [lowered, setLowered] = useState(0);
   useEffect(() => {
-    if (raised === lowered) return;
-    const timer = setTimeout(() => setLowered(raised), GLIDE_MS);
+    if (times === lowered) return;
+    const timer = setTimeout(() => whenLifted(() => setLowered(times)), duration);
     return () => clearTimeout(timer);
-  }, [raised, lowered]);
-  return raised !== lowered && <Shield />;
+  }, [times, lowered, duration]);
+  return times !== lowered;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from "react";
 import { emit, navigate, useParams, write } from "@/common";
-import { EmptyTip, NavButton, Page } from "@/components";
+import { EmptyTip, NavButton, Page, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
-import { memberOf, pinsInUse } from "./buttons";
+import { memberOf, pinsInUse, routeOf } from "./buttons";
 import { CellGrid } from "./CellGrid";
 import { EditBar } from "./EditBar";
 import { RouteCell } from "./RouteCell";
@@ -79,17 +79,19 @@ export function ControllerGroupDetail() {
       }
     >
       {members.length === 0 && <EmptyTip subTip="分组里还没有按钮，点右上角的 + 添加" />}
-      <CellGrid>
-        {members.map((button) => (
-          <RouteCell
-            key={button.route}
-            button={button}
-            switching={switching}
-            editMode={editMode}
-            onTitlePress={() => toEditButtonConfig(button)}
-          />
-        ))}
-      </CellGrid>
+      <SwitchArea places={editMode.on ? [] : members.map(routeOf)}>
+        <CellGrid>
+          {members.map((button) => (
+            <RouteCell
+              key={button.route}
+              button={button}
+              switching={switching}
+              editMode={editMode}
+              onTitlePress={() => toEditButtonConfig(button)}
+            />
+          ))}
+        </CellGrid>
+      </SwitchArea>
       <EditBar shown={editMode.on} title="移出分组" onPress={onRemove} />
     </Page>
   );

@@ -1,6 +1,4 @@
-import { useLayoutEffect } from "react";
 import { perSession, Utils, useAppEvent, vibrate, write } from "@/common";
-import { raiseShield } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { RouteStates } from "./RouteStates";
 import { noteRefusal, sendCommand } from "./requests";
@@ -17,8 +15,6 @@ export function statesOf(deviceID: string): RouteStates {
 /** Lets a screen switch a controller's routes, and hears the device's reports. Those of a `shown` button are felt. */
 export function useSwitching(deviceID: string, shown: readonly ControllerButtonRecord[]) {
   const states = statesOf(deviceID);
-  // The tap that has opened the screen may be the first of two, and a key lies where the folder was.
-  useLayoutEffect(raiseShield, []);
 
   useAppEvent("c_control_callback", ({ device_id, route, status }) => {
     const reported = Utils.numberOf(status);

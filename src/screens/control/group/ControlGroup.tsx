@@ -1,6 +1,6 @@
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { askForText, emit, navigate, useNav, useParams, writeOrAsk } from "@/common";
-import { Button, Line, NavButton, PANE_SLIDE, Page, raiseShield, SlidingPanes, TabBar, useGlide } from "@/components";
+import { Button, Line, NavButton, PANE_SLIDE, Page, SlidingPanes, TabBar, useGlide } from "@/components";
 import { GroupDevicesTab, useMembers } from "./GroupDevicesTab";
 import { GroupUsersTab } from "./GroupUsersTab";
 import { renameGroup } from "./requests";
@@ -19,8 +19,6 @@ export function ControlGroup() {
   const [seen, setSeen] = useState({ [shown]: true });
   const members = useMembers(groupID, seen[MEMBERS] === true);
   const position = useGlide(shown, PANE_SLIDE);
-  // The tap that has opened the page may be the first of two, and must switch no member.
-  useLayoutEffect(raiseShield, []);
 
   const show = (index: number) => {
     setShown(index);

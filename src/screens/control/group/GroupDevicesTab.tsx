@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Constants, emit, switchNodeOutput, useAppEvent, usePagedList, write } from "@/common";
-import { PagedList } from "@/components";
+import { PagedList, SwitchArea } from "@/components";
 import type { GroupMemberRecord } from "@/records";
 import { GroupDeviceRow } from "./GroupDeviceRow";
 import { fetchMembers, removeMember } from "./requests";
@@ -44,17 +44,21 @@ export function GroupDevicesTab({ groupID, members }: { groupID: string; members
     await members.reload();
   };
 
+  // The old rows could call a running pump off, so a failed load shows none.
+  const rows = members.error ? [] : members.rows;
+
   return (
-    <PagedList
-      // The old rows could call a running pump off, so a failed load shows none.
-      list={members.error ? { ...members, rows: [] } : members}
-      cards
-      pull={false}
-      empty="分组里还没有设备"
-      endText={null}
-      renderItem={(member) => (
-        <GroupDeviceRow info={member} onSwitch={(on) => switchOutput(member, on)} onDelete={() => remove(member)} />
-      )}
-    />
+    <SwitchArea places={rows.map(members.keyOf)}>
+      <PagedList
+        list={{ ...members, rows }}
+        cards
+        pull={false}
+        empty="分组里还没有设备"
+        endText={null}
+        renderItem={(member) => (
+          <GroupDeviceRow info={member} onSwitch={(on) => switchOutput(member, on)} onDelete={() => remove(member)} />
+        )}
+      />
+    </SwitchArea>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { navigate, showActionSheet, useAppEvent, useLoad, useParams, withLoading, write } from "@/common";
-import { LoadState, NavButton, Page, PopMenu } from "@/components";
+import { LoadState, NavButton, Page, PopMenu, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
-import { pinsInUse } from "../buttons";
+import { pinsInUse, routeOf } from "../buttons";
 import { ControllerGroupBox } from "../cells/ControllerGroupBox";
 import { EditBar } from "../EditBar";
 import { RouteCell } from "../RouteCell";
@@ -72,41 +72,45 @@ export function ControllerDetail() {
       }
     >
       <LoadState load={panel} isEmpty={count === 0} empty="还没有按钮，点右上角的 + 创建">
-        <ContentView count={count}>
-          {(drag) => (
-            <>
-              {groups.map((group) => (
-                <ControllerGroupBox
-                  key={group.id}
-                  groupInfo={group}
-                  disable={editMode.on}
-                  onPress={() => navigate("ControllerGroupDetail", { group, rawConfig, deviceInfo, buttonsNotInGroup })}
-                  onLongPress={() => grouping.delete(group)}
-                  onTitlePress={() => grouping.rename(group)}
-                />
-              ))}
-              {buttonsNotInGroup.map((button, index) => (
-                <DraggableCell
-                  key={button.route}
-                  drag={drag}
-                  tile={groups.length + index}
-                  disabled={editMode.on}
-                  onDrop={(tile) => onDragEnd(button, tile)}
-                >
-                  {(lift) => (
-                    <RouteCell
-                      button={button}
-                      switching={switching}
-                      editMode={editMode}
-                      onTitlePress={() => openForm(switching.asShown(button))}
-                      onLongPress={lift}
-                    />
-                  )}
-                </DraggableCell>
-              ))}
-            </>
-          )}
-        </ContentView>
+        <SwitchArea places={editMode.on ? [] : [...groups.map(() => null), ...buttonsNotInGroup.map(routeOf)]}>
+          <ContentView count={count}>
+            {(drag) => (
+              <>
+                {groups.map((group) => (
+                  <ControllerGroupBox
+                    key={group.id}
+                    groupInfo={group}
+                    disable={editMode.on}
+                    onPress={() =>
+                      navigate("ControllerGroupDetail", { group, rawConfig, deviceInfo, buttonsNotInGroup })
+                    }
+                    onLongPress={() => grouping.delete(group)}
+                    onTitlePress={() => grouping.rename(group)}
+                  />
+                ))}
+                {buttonsNotInGroup.map((button, index) => (
+                  <DraggableCell
+                    key={button.route}
+                    drag={drag}
+                    tile={groups.length + index}
+                    disabled={editMode.on}
+                    onDrop={(tile) => onDragEnd(button, tile)}
+                  >
+                    {(lift) => (
+                      <RouteCell
+                        button={button}
+                        switching={switching}
+                        editMode={editMode}
+                        onTitlePress={() => openForm(switching.asShown(button))}
+                        onLongPress={lift}
+                      />
+                    )}
+                  </DraggableCell>
+                ))}
+              </>
+            )}
+          </ContentView>
+        </SwitchArea>
       </LoadState>
       <EditBar shown={editMode.on} title="删除" onPress={onDeletePress} />
       {menuShown && (

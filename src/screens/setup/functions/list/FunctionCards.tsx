@@ -1,10 +1,23 @@
 import { StyleSheet, View } from "react-native";
 import { Constants, type Load, space, textSize, useDictionaries } from "@/common";
-import { BlockLink, describeSensorConfig, LoadState, Section, ShadowBox, Switch, Text } from "@/components";
+import {
+  BlockLink,
+  describeSensorConfig,
+  LoadState,
+  Section,
+  ShadowBox,
+  Switch,
+  SwitchArea,
+  SwitchShield,
+  Text,
+} from "@/components";
 import type { SensorConfigRecord } from "@/records";
 import { KindIcon } from "../KindIcon";
 
 const { OPEN, OPENING, CLOSING } = Constants.SWITCH_STATUS_CODE;
+
+const hasSwitch = ({ sensor_type }: SensorConfigRecord) => sensor_type === Constants.CONTROL_SENSOR;
+const switchIn = (config: SensorConfigRecord, index: number) => (hasSwitch(config) ? (config.id ?? index) : null);
 
 interface CardActions {
   onPress: (config: SensorConfigRecord) => void;
@@ -26,11 +39,13 @@ export function FunctionCards({ load, onAdd, onPress, onSwitch }: FunctionCardsP
       accessory={onAdd && <BlockLink title="添加功能" icon="BtnAddSquare" onPress={onAdd} />}
     >
       <LoadState load={load} empty="暂无功能" size="line">
-        <View style={styles.grid}>
-          {load.data?.map((config, index) => (
-            <NodeFunctionCard key={config.id ?? index} config={config} onPress={onPress} onSwitch={onSwitch} />
-          ))}
-        </View>
+        <SwitchArea places={(load.data ?? []).map(switchIn)}>
+          <View style={styles.grid}>
+            {load.data?.map((config, index) => (
+              <NodeFunctionCard key={config.id ?? index} config={config} onPress={onPress} onSwitch={onSwitch} />
+            ))}
+          </View>
+        </SwitchArea>
       </LoadState>
     </Section>
   );
@@ -53,7 +68,7 @@ function NodeFunctionCard({ config, onPress, onSwitch }: CardActions & { config:
         </Text>
       </ShadowBox>
       {/* Over the card, not in it: a screen reader finds no control inside a button. */}
-      {sensor_type === Constants.CONTROL_SENSOR && (
+      {hasSwitch(config) && (
         <View style={styles.corner}>
           <Switch
             label={`${title}开关`}
@@ -62,6 +77,7 @@ function NodeFunctionCard({ config, onPress, onSwitch }: CardActions & { config:
             disabled={on_time_control === 0 || !onSwitch}
             onSwitch={(on) => onSwitch?.(config, on)}
           />
+          <SwitchShield />
         </View>
       )}
     </View>
