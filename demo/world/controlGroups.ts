@@ -34,7 +34,8 @@ export function seedControlGroups(world: Setting) {
       create_at: world.seededAt - n * DAY,
       authorised: [],
       device_ids: n > SPECIAL.length ? [inTurn(["D060059", "D060060"], n)] : [],
-      ...SPECIAL[n - 1],
+      // Copied, or a removed member would also be missing in the next world.
+      ...structuredClone(SPECIAL[n - 1]),
     }),
   );
   return tableOf(groups, (group) => group.id);
