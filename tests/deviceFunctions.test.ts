@@ -224,11 +224,13 @@ test("开关：被拒绝就退回，发出后等节点的回报", async ({ page,
 
   await control.answer({ path: LIST, body: REFUSED });
   await output.tap();
-  await expect.poll(() => control.count(LIST)).toBeGreaterThan(3);
+  const orders = async () => {
+    const sent = await control.requests({ path: "/v1/device/config/sensor/control/list/6/1" });
+    return sent.map(({ body }) => body);
+  };
+  await expect.poll(orders).toEqual([["D060051"], ["D060051"]]);
   await expect(output).toHaveAttribute("aria-busy", "false");
   await expect(output).toBeChecked();
-  const orders = await control.requests({ path: "/v1/device/config/sensor/control/list/6/1" });
-  expect(orders.map(({ body }) => body)).toEqual([["D060051"], ["D060051"]]);
 });
 
 test("开关命令还在路上时删除别的功能：等到最新的列表才保存，不把开关改回去", async ({ page, control }) => {
