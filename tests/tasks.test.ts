@@ -122,7 +122,6 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   await openFirstTask(page);
   await choose(page, "完成任务", "确认");
   await pickPhoto(page, "上传图片(最多上传5张)");
-  await pickPhoto(page, "添加图片4");
   await field(page, "工作时长").fill("1.5");
   await radio(page, "3星").first().tap();
   await page
@@ -131,6 +130,15 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
     .tap({ position: { x: 350, y: 20 } });
   expect(await control.count("/oss/**", "PUT")).toBe(0);
 
+  // A large photo takes a phone a second to read: "完成" waits for it.
+  await page.evaluate(() => {
+    const read = createImageBitmap;
+    window.createImageBitmap = async (file: ImageBitmapSource) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return read(file);
+    };
+  });
+  await pickPhoto(page, "添加图片4");
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await control.answer({ path: `${ITEM}/feedback/F1/T1`, body: { code: 500, msg: "服务繁忙" } });
   for (const complaint of ["图片上传失败", "服务繁忙"]) {

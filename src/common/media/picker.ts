@@ -1,6 +1,6 @@
 import { pickMedia } from "@/platform/media/picker";
 import type { PickedMedia, PickerOptions } from "@/records";
-import { toast } from "../feedback";
+import { toast, withLoading } from "../feedback";
 import { messageOf } from "../utils/values";
 
 export { cleanTempFile } from "@/platform/media/pickedFiles";
@@ -17,7 +17,8 @@ interface Picker {
 const pickerOf = (source: "camera" | "album") =>
   (async (options: PickerOptions = {}): Promise<PickResult<PickedMedia | PickedMedia[]>> => {
     try {
-      const items = await pickMedia(source, { ...options, compressImageQuality: options.compressImageQuality ?? 0.5 });
+      const { compressImageQuality = 0.5 } = options;
+      const items = await pickMedia(source, { ...options, compressImageQuality }, withLoading);
       const [first] = items;
       return first ? { code: 200, data: options.multiple ? items : first } : { code: 300, msg: "cancel" };
     } catch (failure) {

@@ -13,6 +13,8 @@ import { redraw } from "./redraw";
 
 type Source = "camera" | "album";
 
+type Hold = <Result>(reading: Promise<Result>) => Promise<Result>;
+
 /** The library's own texts are English, and written for developers. */
 function inPlainWords(failure: { code?: string }, source: Source): never {
   console.warn("the picker failed: ", failure);
@@ -21,12 +23,15 @@ function inPlainWords(failure: { code?: string }, source: Source): never {
   throw new Error(failure.code?.includes("PERMISSION") ? "没有相机或存储权限" : "拍摄失败，请重试");
 }
 
-/** Lets the user take or choose media: none when he cancels. A failure is thrown as a text for him. */
-export async function pickMedia(source: Source, options: PickerOptions): Promise<PickedMedia[]> {
+/**
+ * Lets the user take or choose media: none when they cancel. A failure is thrown as a text for them. `hold` keeps them
+ * while the chosen files are read: the chooser has closed by then, and a form could be sent without them.
+ */
+export async function pickMedia(source: Source, options: PickerOptions, hold: Hold): Promise<PickedMedia[]> {
   const explain = (failure: { code?: string }) => inPlainWords(failure, source);
   if (source === "camera" && !(await requestCameraPermissionsAsync().catch(explain)).granted)
     throw new Error("没有相机权限");
-  return launch(source, options).catch(explain);
+  return hold(launch(source, options)).catch(explain);
 }
 
 /** Whatever Android's picker shrinks still tells where the photo was taken. So it is asked for the whole photo. */

@@ -1,9 +1,13 @@
 import type { PickedMedia, PickerOptions } from "@/records";
 import { keepFile } from "./pickedFiles.web";
 
+type Source = "camera" | "album";
+
+type Hold = <Result>(reading: Promise<Result>) => Promise<Result>;
+
 const UNREADABLE = "无法读取这张图片";
 
-function chooseFiles(source: "camera" | "album", { mediaType, multiple = false }: PickerOptions): Promise<File[]> {
+function chooseFiles(source: Source, { mediaType, multiple = false }: PickerOptions): Promise<File[]> {
   const accept = mediaType === "video" ? "video/*" : "image/*";
   const input = Object.assign(document.createElement("input"), { type: "file", accept, multiple, hidden: true });
   if (source === "camera") input.setAttribute("capture", "environment");
@@ -61,8 +65,11 @@ async function prepared(file: File, options: PickerOptions): Promise<PickedMedia
   };
 }
 
-/** Lets the user take or choose media: none when he cancels. A failure is thrown as a text for him. */
-export async function pickMedia(source: "camera" | "album", options: PickerOptions): Promise<PickedMedia[]> {
+/**
+ * Lets the user take or choose media: none when they cancel. A failure is thrown as a text for them. `hold` keeps them
+ * while the chosen files are read: the chooser has closed by then, and a form could be sent without them.
+ */
+export async function pickMedia(source: Source, options: PickerOptions, hold: Hold): Promise<PickedMedia[]> {
   const files = await chooseFiles(source, options);
-  return Promise.all(files.map((file) => prepared(file, options)));
+  return hold(Promise.all(files.map((file) => prepared(file, options))));
 }

@@ -25,7 +25,8 @@ export function usePhotoSlots() {
     /** Uploads those that are not stored yet. It gives all addresses in order, or nothing while one is missing. */
     async upload(): Promise<string[] | undefined> {
       const after = await Promise.all(slots.map(store));
-      setSlots(after);
+      // A slot that was filled or emptied meanwhile stays so.
+      setSlots((held) => held.map((slot, place) => (slot === slots[place] ? after[place] : slot)));
       const photos = after.flatMap((slot) => slot ?? []);
       return photos.every(({ stored }) => stored) ? photos.map(({ uri }) => uri) : undefined;
     },
