@@ -1,5 +1,5 @@
 // Every row of the table of screens, with each fault in each answer that it asks for.
-import { complaintsAbout, englishIn, hiddenFailures } from "./badAnswers/complaints";
+import { complaintsAbout, englishIn, hiddenFailures, namelessIn } from "./badAnswers/complaints";
 import { FAULTS } from "./badAnswers/faults";
 import { read, watchPage } from "./badAnswers/reading";
 import { visit } from "./badAnswers/visit";
@@ -14,7 +14,7 @@ for (const row of SCREENS)
     const screen = await visit(page, row);
     const paths = await screen.open();
     const good = await read(page);
-    expect(complaintsAbout(good), "with good answers").toEqual([]);
+    expect([...complaintsAbout(good), ...namelessIn(good)], "with good answers").toEqual([]);
     if (paths.length === 0) return;
     await screen.leave();
 

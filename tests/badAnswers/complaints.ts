@@ -14,6 +14,9 @@ export function complaintsAbout({ texts, toasts, errors }: Reading): string[] {
   ];
 }
 
+/** Data types that are still called by their numbers, though the names have come. The dictionary has none for 45. */
+export const namelessIn = ({ texts }: Reading) => texts.filter((text) => /数据类型(?!45)\d/.test(text));
+
 /** English words that the screen does not have with good answers. */
 export function englishIn({ texts, toasts }: Reading, good: Reading): string[] {
   const known = new Set(good.texts.join(" ").match(ENGLISH_WORD));

@@ -6,6 +6,9 @@ const API = /\/(v1|back2Api)\//;
 /** The widget's devices are asked for by a timer, whatever screen is open. */
 const FOR_THE_WIDGET = /page_size=100&owner=3&include_latest_data=2/;
 
+/** The server's names and units, which the app asks for at its start. */
+const DICTIONARIES = /\/common\/(collection\/datatype|device\/type)\/list/;
+
 /** Stands between the page and the API: notes what is asked for, and spoils the answers when told to. */
 export async function tapLine(page: Page) {
   const line = {
@@ -19,7 +22,16 @@ export async function tapLine(page: Page) {
       line.asked = new Set();
       line.spoiled = new Set();
     },
+    /** Until the returned function is called, the names and units are on their way, and count as nothing under way. */
+    holdDictionaries() {
+      let send = () => {};
+      dictionaries = new Promise((resolve) => {
+        send = resolve;
+      });
+      return () => send();
+    },
   };
+  let dictionaries = Promise.resolve();
   let faultOf = (_path: string): Fault | undefined => undefined;
 
   async function answer(route: Route) {
@@ -33,6 +45,7 @@ export async function tapLine(page: Page) {
 
   await page.route(API, async (route) => {
     if (FOR_THE_WIDGET.test(route.request().url())) return route.continue();
+    if (DICTIONARIES.test(route.request().url())) await dictionaries;
     line.underWay++;
     await answer(route).catch(() => {
       // The page that asked has been left or closed.

@@ -11,6 +11,8 @@ import { atRest, forgetPassing } from "./reading";
 const FIRST_SCREENS = ["Tools", "Guide"];
 const WAY_BACK = /^(返回|上一步|关闭|取消)$/;
 
+const NAMELESS_AT_MOST = 3000;
+
 /** Opens one row again and again, with good answers or bad ones. */
 export async function visit(page: Page, row: Row) {
   const isTab = routes[row.route]?.kind === "tab";
@@ -64,10 +66,21 @@ export async function visit(page: Page, row: Row) {
   }
 
   return {
-    /** Opens the row with good answers, and tells the paths that it asks for. */
+    /**
+     * Opens the row with good answers, and tells the paths that it asks for. As after a first sign-in on a slow line,
+     * the names and units of the dictionaries come last.
+     */
     async open() {
+      const sendDictionaries = line.holdDictionaries();
       await restart();
       await enter();
+      // Some screens show nothing of what is expected of them before the names have come.
+      const [firstSeen = row.shows] = row.presses ?? [];
+      await visible(page, firstSeen)
+        .waitFor({ timeout: NAMELESS_AT_MOST })
+        .catch(() => {});
+      await settle();
+      sendDictionaries();
       for (const label of row.presses ?? []) await reachable(page, label).click();
       await expect(visible(page, row.shows)).toBeVisible({ timeout: 45_000 });
       await settle();

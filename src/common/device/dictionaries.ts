@@ -28,9 +28,11 @@ export const fetchDataTypes = () => dictionaryOf(request("getDataType"), ({ type
 
 /** Refreshes both dictionaries, silently: one that cannot be had stays as it was. */
 export async function syncBaseDataFromServer(): Promise<void> {
-  const dataTypes = await fetchDataTypes();
+  const [dataTypes, deviceTypes] = await Promise.all([
+    fetchDataTypes(),
+    dictionaryOf(request("getDeviceType"), ({ device_type }) => device_type),
+  ]);
   if (dataTypes) store.dispatch(setCollectDataType(dataTypes));
-  const deviceTypes = await dictionaryOf(request("getDeviceType"), ({ device_type }) => device_type);
   if (deviceTypes) store.dispatch(setDeviceTypeMap(deviceTypes));
   await persistor.flush();
 }

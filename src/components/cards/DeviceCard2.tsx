@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { CONTROLLER } from "@/common/constants/devices";
 import { deviceAddress } from "@/common/device/texts";
+import { useDictionaries } from "@/common/device/useDictionaries";
 import { space } from "@/common/layout";
 import { formatDate } from "@/common/utils/dates";
 import type { DeviceRecord } from "@/records";
@@ -19,6 +20,7 @@ const configuredAt = ({ config_update_time: seconds }: DeviceRecord) =>
 
 /** A device on a plain card, with its signal and battery, its address, or a controller's climate. `mark` stands at its end. */
 export function DeviceCard2({ info, onPress, mark }: DeviceCardProps & { mark?: ReactNode }) {
+  useDictionaries();
   return (
     <ShadowBox label={nameOf(info)} readsTexts onPress={onPress} style={styles.card}>
       <DeviceBadge type={info.device_type} version={info.version} online={info.status === "online"} />

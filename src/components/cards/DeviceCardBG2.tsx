@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { getDeviceGradientColor } from "@/common/device/looks";
 import { deviceAddress } from "@/common/device/texts";
+import { useDictionaries } from "@/common/device/useDictionaries";
 import { radius, rem, space } from "@/common/layout";
 import { themed } from "@/common/theme";
 import { Picture } from "../base/Picture";
@@ -22,6 +23,7 @@ const GREY = { color1: "#A0A0A0", color2: "#A0A0A0" };
 
 /** A device on its type's gradient, with status, signal and battery. */
 export function DeviceCardBG2({ info, selected, onPress }: DeviceCardBG2Props) {
+  useDictionaries();
   const styles = useStyles();
   const { color1, color2 } = info.status === "online" ? getDeviceGradientColor(info.device_type, info.version) : GREY;
   const choosing = selected !== undefined;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { getDeviceTypeName } from "@/common/device/dictionaries";
+import { useDictionaries } from "@/common/device/useDictionaries";
 import { rem, space, windowWidth } from "@/common/layout";
 import { Text } from "../base/Text";
 import { Marquee } from "../motion/Marquee";
@@ -19,6 +20,7 @@ interface DeviceStatCardProps {
 
 /** How many devices of one type are online. Three tiles fill a row between margins of 16 with gaps of 12. */
 export function DeviceStatCard({ type, version, name, total, online, onPress }: DeviceStatCardProps) {
+  useDictionaries();
   const title = name || getDeviceTypeName(type);
   const onlineCount = online ?? 0;
   const anyOnline = onlineCount > 0;

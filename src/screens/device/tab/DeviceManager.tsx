@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { fetchDeviceGroups, navigate, space, Utils, useAppEvent, useDictionaries, useFilter, useLoad } from "@/common";
+import { fetchDeviceGroups, navigate, space, Utils, useAppEvent, useFilter, useLoad } from "@/common";
 import { DeviceStatCard, LoadState, RefreshScroll } from "@/components";
 import type { DeviceTypeGroupRecord } from "@/records";
 import { EVERYWHERE, FarmLandFilterBar } from "./FarmLandFilterBar";
@@ -10,7 +10,6 @@ export function DeviceManager() {
   const typeList = useLoad(() => fetchDeviceGroups(filter.value), { query: filter });
   const groups = Utils.rowsOf(typeList.data);
   useAppEvent("refresh_device_manager", typeList.reload);
-  useDictionaries();
   const empty = filter.value.farm_id ? "这里还没有设备" : "还没有设备，点右上角的“+”添加";
 
   const goDeviceList = ({ device_type, id_list }: DeviceTypeGroupRecord) =>

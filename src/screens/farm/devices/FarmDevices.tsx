@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { navigate, safePaddingBottom, space, Utils, useDictionaries, useLoad, useParams } from "@/common";
+import { navigate, safePaddingBottom, space, Utils, useLoad, useParams } from "@/common";
 import { Button, DeviceStatCard, LoadState, Page } from "@/components";
 import { fetchDeviceStat } from "./requests";
 
@@ -8,7 +8,6 @@ export function FarmDevices() {
   const { farmID, owner } = useParams("FarmDevices");
   const stat = useLoad(() => fetchDeviceStat(farmID), { query: farmID });
   const types = Utils.rowsOf(stat.data);
-  useDictionaries();
 
   const params = { farm_id: farmID, refreshDeviceStat: () => void stat.reload() };
   const toBindDevice = () => navigate("BindDeviceToFarm", params);

@@ -5,7 +5,7 @@ import { AnimatedInput, Block, PopPage, useOverlay } from "@/components";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { replacedAt } from "../rule";
 import { ThresholdItem } from "./ThresholdItem";
-import { complaintAbout, startingForm, type ThresholdForm } from "./thresholdForm";
+import { complaintAbout, entryOf, startingForm, type ThresholdForm } from "./thresholdForm";
 import { ValidTime } from "./ValidTime";
 
 /** One threshold of an instant rule: an interval for each data type, the months, the symptom and what to do. */
@@ -26,7 +26,7 @@ export function InstantWarnThresholdForm() {
     Keyboard.dismiss();
     // The picker goes at once, but this page slides out: the second tap of a double tap would save the rule beneath.
     answer(() => {
-      callback?.(form.current);
+      callback?.({ ...form.current, data_type_defined_list: form.current.data_type_defined_list.map(entryOf) });
       if (fromPage) NavigationServices.goBack("ThresholdType");
     });
   };

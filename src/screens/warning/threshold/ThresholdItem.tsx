@@ -1,26 +1,27 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { space, Utils } from "@/common";
+import { space, Utils, useDictionaries } from "@/common";
 import { Block, Range, Text } from "@/components";
-import type { AlarmIntervalRecord } from "@/records";
-import { getFitStep } from "./thresholdForm";
+import { entryOf, getFitStep, type IntervalChoice } from "./thresholdForm";
 
 interface ThresholdItemProps {
-  start: AlarmIntervalRecord;
+  start: IntervalChoice;
   latest?: number | string | null;
-  onChange: (entry: AlarmIntervalRecord) => void;
+  onChange: (choice: IntervalChoice) => void;
 }
 
 /** The alarm interval of one data type on a slider. */
 export function ThresholdItem({ start, latest, onChange }: ThresholdItemProps) {
-  const [interval, setInterval] = useState([start.set_min_range, start.set_max_range] as const);
-  const [low, high] = interval;
-  const name = start.name || Utils.getDataTypeName(start.data_type);
-  const unit = start.unit ?? "";
+  const [choice, setChoice] = useState(start);
+  useDictionaries();
+  const { set_min_range: low, set_max_range: high, ...type } = entryOf(choice);
+  const name = type.name || Utils.getDataTypeName(type.data_type);
+  const unit = type.unit ?? "";
 
-  const move = (moved: typeof interval) => {
-    setInterval(moved);
-    onChange({ ...start, set_min_range: moved[0], set_max_range: moved[1] });
+  const move = ([set_min_range, set_max_range]: readonly [number, number]) => {
+    const moved = { ...choice, set_min_range, set_max_range };
+    setChoice(moved);
+    onChange(moved);
   };
 
   return (
@@ -31,10 +32,10 @@ export function ThresholdItem({ start, latest, onChange }: ThresholdItemProps) {
       </View>
       <Range
         label={name}
-        min={start.min_range ?? 0}
-        max={start.max_range ?? 100}
-        step={getFitStep(start)}
-        values={interval}
+        min={type.min_range ?? 0}
+        max={type.max_range ?? 100}
+        step={getFitStep(type)}
+        values={[low, high]}
         onChange={move}
         style={styles.slider}
       />

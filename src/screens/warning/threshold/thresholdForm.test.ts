@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { setCollectDataType, store } from "@/store";
-import { complaintAbout, getFitStep, getInitValues, startingForm } from "./thresholdForm";
+import { complaintAbout, entryOf, getFitStep, getInitValues, startingForm } from "./thresholdForm";
 
 test.each([
   [0, 14, 0.5, [0, 14]],
@@ -22,20 +22,16 @@ test("改阈值时区间原样保留，其余照字典重建", () => {
   store.dispatch(setCollectDataType({ 1: known }));
   const interval = { data_type: 1, set_min_range: 0, set_max_range: 12.345 };
   const stored = { id: "old", symptom: "冷", data_type_defined_list: [{ ...interval, name: "旧名" }] };
-  expect(startingForm(stored, [2])).toEqual({
-    action: "",
-    symptom: "冷",
-    data_type_defined_list: [{ ...known, ...interval }],
-    time_setting_list: [],
-  });
+  const form = startingForm(stored, [2]);
+  expect(form).toMatchObject({ action: "", symptom: "冷", time_setting_list: [] });
+  expect(form.data_type_defined_list.map(entryOf)).toEqual([{ ...known, ...interval }]);
 });
 
 test("字典里没有的类型：名称、单位和量程照存的留着，新加的也不冒充别的类型", () => {
   const stored = { data_type: 45, type: 45, name: "叶温", unit: "℃", min_range: -20, max_range: 60 };
   const interval = { set_min_range: 0, set_max_range: 30 };
-  const threshold = { symptom: "热", data_type_defined_list: [{ ...stored, ...interval }] };
-  expect(startingForm(threshold).data_type_defined_list).toEqual([{ ...stored, ...interval }]);
-  expect(startingForm(undefined, [46]).data_type_defined_list).toMatchObject([{ data_type: 46, type: 46 }]);
+  expect(entryOf({ ...stored, ...interval })).toEqual({ ...stored, ...interval });
+  expect(entryOf({ data_type: 46 })).toMatchObject({ data_type: 46, type: 46 });
 });
 
 test("先查月份再查现象，只有空格的现象也算写了", () => {

@@ -3,10 +3,13 @@ import type { AlarmIntervalRecord, DataTypeRecord, MonthRangeRecord, WarnThresho
 
 type Scale = Pick<DataTypeRecord, "min_range" | "max_range">;
 
+/** A data type with its interval, which is missing until the user has set one. */
+export type IntervalChoice = Pick<AlarmIntervalRecord, "data_type"> & Partial<AlarmIntervalRecord>;
+
 export interface ThresholdForm {
   action: string;
   symptom: string;
-  data_type_defined_list: AlarmIntervalRecord[];
+  data_type_defined_list: IntervalChoice[];
   time_setting_list: MonthRangeRecord[];
 }
 
@@ -29,7 +32,7 @@ export function getInitValues(scale: Scale): [low: number, high: number] {
  * Built anew from the dictionary, and only the interval is kept. What the dictionary lacks, or hasn't brought yet,
  * stays as it is stored.
  */
-function entryOf({ set_min_range, set_max_range, ...stored }: Partial<AlarmIntervalRecord> & { data_type: number }) {
+export function entryOf({ set_min_range, set_max_range, ...stored }: IntervalChoice): AlarmIntervalRecord {
   const { data_type } = stored;
   const known = Utils.getDataTypeInfo(data_type);
   const described = known.name ? { data_type, ...known } : { type: data_type, name: "", unit: "", ...stored };
@@ -47,7 +50,7 @@ export function startingForm(stored: WarnThresholdRecord | undefined, types: rea
   return {
     action: stored?.action ?? "",
     symptom: stored?.symptom ?? "",
-    data_type_defined_list: entries.map(entryOf),
+    data_type_defined_list: entries,
     time_setting_list: Utils.rowsOf(stored?.time_setting_list).map(({ start_month, end_month }) => ({
       start_month,
       end_month,

@@ -1,7 +1,7 @@
 import { memo, use, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { Collected, rem, space, Utils, useLoad, wholeDays } from "@/common";
+import { Collected, rem, space, Utils, useDictionaries, useLoad, wholeDays } from "@/common";
 import { DeviceStatus, LatestValue, Line, LoadState, Picture, StateTag, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
@@ -21,6 +21,7 @@ function sinceMidnight() {
 export const CollectDataBlock = memo(function CollectDataBlock({ device }: { device: DeviceRef }) {
   const { device_id, device_type } = device;
   const status = use(DeviceStatus);
+  useDictionaries();
   const load = useLoad(() => fetchLatest(device), { query: device_id });
   const latest = load.data;
   const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { useDialog } from "@/components";
-import { store } from "@/store";
+import { useAppSelector } from "@/store";
 import { FilterOptionGroup, FilterOptionRow, FilterSheet } from "./FilterSheet";
 import { ALL, deviceTypeOptions } from "./filter";
 
@@ -12,7 +12,7 @@ interface DeviceTypePanelProps {
 }
 
 export function DeviceTypePanel({ dialog, initialType, onConfirm }: DeviceTypePanelProps) {
-  const [options] = useState(() => deviceTypeOptions(store.getState().deviceTypeMap));
+  const dictionary = useAppSelector((state) => state.deviceTypeMap);
   const [marked, setMarked] = useState(initialType);
 
   return (
@@ -25,7 +25,7 @@ export function DeviceTypePanel({ dialog, initialType, onConfirm }: DeviceTypePa
       onConfirm={() => dialog.answer(() => onConfirm(marked))}
     >
       <FilterOptionGroup title="选择设备">
-        {options.map(({ type, name }) => (
+        {deviceTypeOptions(dictionary).map(({ type, name }) => (
           <FilterOptionRow key={type} title={name} checked={type === marked} onPress={() => setMarked(type)} />
         ))}
       </FilterOptionGroup>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { navigate, Utils, useParams } from "@/common";
+import { navigate, Utils, useDictionaries, useParams } from "@/common";
 import { useDialog, useOverlay } from "@/components";
 import type { DiscoveryFilterRecord } from "@/records";
 import { DeviceTypePanel } from "./DeviceTypePanel";
@@ -23,6 +23,7 @@ export function DiscoveryFilter() {
   const { initFilter, callback } = useParams("DiscoveryFilter");
   const { frame, leave } = useOverlay();
   const typePanel = useDialog();
+  useDictionaries();
   const [filter, setFilter] = useState(initFilter);
 
   const change = (fields: Partial<DiscoveryFilterRecord>) => setFilter((last) => ({ ...last, ...fields }));

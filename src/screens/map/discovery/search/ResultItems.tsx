@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { farmName, parseList, rem, space, TOUCH, Utils } from "@/common";
+import { farmName, parseList, rem, space, TOUCH, Utils, useDictionaries } from "@/common";
 import { Photo, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
 
@@ -23,6 +23,7 @@ export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: (
 
 export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecord; onPress: () => void }) {
   const { name, status, device_type, version } = device;
+  useDictionaries();
   return (
     <ResultCard kind="设备" name={name} color={Utils.getDeviceTheme(device_type, version)} onPress={onPress}>
       <View style={styles.texts}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { space, useDictionaries, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
+import { space, useFilter, useNav, usePagedList, useParams, useTicks } from "@/common";
 import {
   DeviceCard2,
   DeviceCardList,
@@ -28,7 +28,6 @@ export function BarnDeviceSelect() {
     keyOf: (device) => device.device_id,
   });
   const ticks = useTicks(devices);
-  useDictionaries();
 
   const onConfirm = () => close(() => callback?.(ticks.inTickOrder().map(refOf)));
 
