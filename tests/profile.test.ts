@@ -8,6 +8,7 @@ import {
   expectToast,
   field,
   heading,
+  holdBack,
   openRoute,
   openWithStoredSession,
   type Slices,
@@ -234,6 +235,15 @@ test("关于我们：查得到有没有新版本，两份协议都打得开", as
   await button(page, "检查更新").click();
   await expect(dialog("提示")).toContainText("已是最新版本");
   await button(page, "确定").click();
+
+  // Whoever has gone on before the answer came is not told there.
+  const answerCheck = await holdBack(page, /version\.json/);
+  await button(page, "检查更新").click();
+  await openRoute(page, "Settings");
+  await expect(heading(page, "设置")).toBeVisible();
+  await answerCheck();
+  await expect(dialog("提示")).toHaveCount(0);
+  await button(page, "返回").click();
 
   for (const [link, title] of [
     ["服务协议", "服务协议"],

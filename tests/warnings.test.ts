@@ -139,7 +139,7 @@ test("地块的预警：没改就不发，长按删阈值，其余字段原样�
   await expect.poll(() => deleted).toEqual([[]]);
 });
 
-test("等数据类型时做的改动不丢；交给编辑页的规则原封不动", async ({ page, control }) => {
+test("问数据类型前做的改动不丢，问的时候要等；交给编辑页的规则原封不动", async ({ page, control }) => {
   const { data: warnInfo } = await control.api<object>(1, "GET", `${LAND_API}/land/L101`);
   const letTypesCome = await holdBack(page, /field\/setting/);
   await openRoute(page, "AddLandForewarning", { ...LAND, mode: "alter", warnInfo });
@@ -153,12 +153,14 @@ test("等数据类型时做的改动不丢；交给编辑页的规则原封不�
   await field(page, "预警名称").fill("改过");
   await box(page, "短信").click();
   await page.getByRole("slider", { name: "提醒时段上限" }).press("ArrowLeft");
-  await button(page, "添加阈值").click();
   await button(page, "高温，叶片萎蔫").click();
   await page.getByRole("slider", { name: "空气温度下限" }).press("ArrowLeft");
   await turnWheel(button(page, /^开始月份/).first(), -1);
   await confirmAs("烧苗");
 
+  // Or the picker would come over what is typed by then.
+  await button(page, "添加阈值").click();
+  await expect(text(page, "请稍作等待")).toBeVisible();
   await letTypesCome();
   await box(page, "空气湿度").click();
   await button(page, "下一步").click();

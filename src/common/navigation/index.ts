@@ -5,3 +5,4 @@ export { NavigationServices, navigate } from "./NavigationServices";
 export type { ParamsOf, RouteName, RouteTable } from "./table";
 export { useNav, useParams } from "./useNav";
 export { useIsCovered, useReturn } from "./useReturn";
+export { useWhenOnTop } from "./useWhenOnTop";

@@ -1,6 +1,6 @@
 import type { UpdateManifestRecord } from "@/records";
 import { checkUpdateURL, iosAppId } from "../constants/build";
-import { systemAlert } from "../feedback";
+import { systemAlert, withLoading } from "../feedback";
 import { OS } from "../layout";
 import { markPlace } from "../navigation/markPlace";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
@@ -35,7 +35,7 @@ function offer(updateInfo: UpdateManifestRecord): void {
   };
   const accept = () => {
     close();
-    if (OS === "ios") void AppUpdate.installFromAppStore(iosAppId);
+    if (OS === "ios") void withLoading(AppUpdate.installFromAppStore(iosAppId));
     else navigate("UpdatePage", { updateInfo });
   };
   systemAlert("更新提示", "发现新版本，前往更新？", [

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { read } from "@/common";
+import { read, useWhenOnTop, withLoading } from "@/common";
 import type { ResultRecord } from "@/records";
 
 /** Gives the data types, or nothing after a failure that the user has been told of. */
@@ -7,12 +7,12 @@ export type AskDataTypes = () => Promise<number[] | undefined>;
 
 /**
  * The data types that a rule may watch. They are asked for at each need until some have come.
- * With `onOpened` they are also asked for at once, and it hears of them unless the user has left by then.
+ * With `onOpened` they are also asked for at once, and it hears of them when nothing lies over the editor.
  */
 export function useDataTypes(fetchTypes: () => Promise<ResultRecord<number[]>>, onOpened?: (types: number[]) => void) {
   const asked = useRef<ReturnType<AskDataTypes>>(undefined);
 
-  const ask: AskDataTypes = () => {
+  const ask = () => {
     asked.current ??= read(fetchTypes(), { cover: false }).then((answer) => {
       const types = answer ? (answer.data ?? []) : undefined;
       if (!types?.length) asked.current = undefined;
@@ -21,17 +21,14 @@ export function useDataTypes(fetchTypes: () => Promise<ResultRecord<number[]>>, 
     return asked.current;
   };
 
-  const open = useEffectEvent(async (editor: { closed: boolean }) => {
+  const tell = useWhenOnTop((types: number[]) => onOpened?.(types));
+  const open = useEffectEvent(async () => {
     const types = onOpened && (await ask());
-    if (types && !editor.closed) onOpened?.(types);
+    if (types) tell(types);
   });
-  useEffect(() => {
-    const editor = { closed: false };
-    void open(editor);
-    return () => {
-      editor.closed = true;
-    };
-  }, []);
+  useEffect(() => void open(), []);
 
-  return ask;
+  // Whoever presses "添加阈值" waits for the picker: else it would open over what they have begun to type.
+  const askForPicker: AskDataTypes = () => withLoading(ask());
+  return askForPicker;
 }

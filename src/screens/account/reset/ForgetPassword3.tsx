@@ -17,7 +17,7 @@ export function ForgetPassword3() {
   const [onConfirm, confirming] = useInFlight(async () => {
     if ((first ?? "") !== (password ?? "")) return toast("两次输入密码不一致");
     const resetting = requestSignedOut("resetPassword", { body: { code, phone, password } });
-    if (await save(resetting, { cover: false, message: "修改成功!" })) navigate("SignIn");
+    if (await save(resetting, { message: "修改成功!" })) navigate("SignIn");
   });
 
   return (

@@ -20,7 +20,7 @@ function send(identity: Identity, account: { phone: string; password: string }) 
 /** Ties the identity to a phone account and goes on as its user, with the tokens that the identity got. */
 export async function bindIdentity(identity: Identity, phone: string, password: string): Promise<void> {
   const sending = send(identity, { phone, password });
-  const answer = sending && (await write(sending, { cover: false }));
+  const answer = sending && (await write(sending));
   if (!answer) return;
   if (!answer.data?.user_id) return toast("绑定失败，请重试");
   store.dispatch(setUserInfo(answer.data));

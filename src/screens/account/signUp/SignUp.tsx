@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { navigate, OS, requestSignedOut, useInFlight, useNav, write } from "@/common";
+import { navigate, OS, requestSignedOut, useInFlight, useNav, withLoading, write } from "@/common";
 import { Button, SMSButton } from "@/components";
 import { persistor } from "@/store";
 import { AccountPage } from "../form/AccountPage";
@@ -36,7 +36,8 @@ export function SignUp() {
 
   const [regist, registering] = useInFlight(async () => {
     if (!(checkPhone(phone) && checkCode(code) && checkPassword(password, "请输入6-12位的密码"))) return;
-    const body = { jpush_id: await pushIdOrWarn(), password, phone, verification_code: code, phone_type: OS };
+    const jpush_id = await withLoading(pushIdOrWarn());
+    const body = { jpush_id, password, phone, verification_code: code, phone_type: OS };
     if (await save(requestSignedOut("register", { body }))) await signInAfterRegistration(phone, password);
   });
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { rem, toast, Utils, write } from "@/common";
+import { rem, toast, Utils, withLoading, write } from "@/common";
 import { ActionRow, Avatar, Button, Input, RadioGroup } from "@/components";
 import { store, updateUserInfo } from "@/store";
 import { AccountPage } from "../form/AccountPage";
@@ -41,7 +41,7 @@ export function SignUpPerfect() {
   const next = async () => {
     if (!name) return toast("请输入姓名");
     if (!(await write(saveProfile()))) return;
-    const { code } = await saveSubscribed(true);
+    const { code } = await withLoading(saveSubscribed(true));
     store.dispatch(updateUserInfo({ is_subscribe_robot: code === 200 ? 1 : 0 }));
     await enterSignedIn();
   };

@@ -26,8 +26,7 @@ export function ControlGroup() {
   };
 
   const rename = async (group_name = "") => {
-    if (!(await writeOrAsk(() => renameGroup(groupID, group_name), { message: "修改成功", cover: false })))
-      return false;
+    if (!(await writeOrAsk(() => renameGroup(groupID, group_name), { message: "修改成功" }))) return false;
     setParams({ group: { ...group, group_name } });
     emit("ControlListRefresh");
   };

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { locate, message, rem, space, useInFlight, useIsFocused, withLoading } from "@/common";
+import { locate, message, rem, space, useInFlight, useWhenOnTop, withLoading } from "@/common";
 import { Button, Dialog, SearchBar, type useDialog } from "@/components";
 import { DEFAULT_VIEW, LocationMap, MapDock, MODE, nearbyButton, usePlacement } from "@/components/map";
 import type { LngLat, ScannedDeviceRecord } from "@/records";
@@ -24,18 +24,8 @@ async function phoneOrDefault(): Promise<LngLat> {
 
 /** Confirms the phone's place. An alert about a refused position is answered first, or the next page would bury it. */
 function useSkip(confirm: (place: LngLat) => void) {
-  const onTop = useIsFocused();
-  const [found, setFound] = useState<LngLat>();
-  const [skip] = useInFlight(async () => setFound(await withLoading(phoneOrDefault())));
-
-  const take = useEffectEvent((place: LngLat) => {
-    setFound(undefined);
-    confirm(place);
-  });
-  useEffect(() => {
-    if (found && onTop) take(found);
-  }, [found, onTop]);
-
+  const take = useWhenOnTop(confirm);
+  const [skip] = useInFlight(async () => take(await withLoading(phoneOrDefault())));
   return skip;
 }
 

@@ -2,7 +2,6 @@ import {
   alert,
   confirm,
   formOfRow,
-  NavigationServices,
   navigate,
   Utils,
   useNav,
@@ -54,7 +53,7 @@ export function AddLandForewarning() {
   const offeredTypes = async () => {
     const types = await askDataTypes();
     if (types?.length !== 0) return types;
-    if (NavigationServices.getCurrentRouteName() === "AddLandForewarning") tellNoDevices();
+    tellNoDevices();
   };
 
   const chooseAudience = () =>

@@ -1,6 +1,6 @@
 import { use } from "react";
 import { Keyboard } from "react-native";
-import { confirm, NavigationServices, navigate } from "@/common";
+import { confirm, navigate } from "@/common";
 import type { CollectDataRecord, WarnThresholdRecord } from "@/records";
 import { StepBack } from "../RulePage";
 import { replacedAt, withoutAt } from "../rule";
@@ -34,8 +34,7 @@ export function InstantThresholds({
 
   const add = async () => {
     const threshold_type_list = await askDataTypes();
-    // While the answer travelled, the user may have pressed again, gone elsewhere or changed the list.
-    if (!threshold_type_list || NavigationServices.getCurrentRouteName() !== fromPage) return;
+    if (!threshold_type_list) return;
     makeWay();
     const callback = (added: WarnThresholdRecord) => onChange([...list, added]);
     navigate("ThresholdType", { warnType: 1, threshold_type_list, latestCollectData, fromPage, callback });

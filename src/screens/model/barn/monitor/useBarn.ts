@@ -39,7 +39,7 @@ export function useBarn(baseInfo: BarnRecord) {
     },
 
     async bind(layer: BarnLayerRecord, devices: BarnDeviceRef[]) {
-      if (await writeOrAsk(() => bindDevices(layer.id, devices), { cover: false })) void reload();
+      if (await writeOrAsk(() => bindDevices(layer.id, devices))) void reload();
     },
   };
 }

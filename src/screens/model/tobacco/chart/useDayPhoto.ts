@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { navigate, Utils, useInFlight, useIsFocused, useLatest } from "@/common";
+import { markPlace, navigate, Utils, useInFlight } from "@/common";
 import { fetchLandPhotos } from "../requests";
 
 /** A finger that only passes a day asks for no photo. */
@@ -14,7 +14,6 @@ async function fetchNoonPhoto(landID: string, day: string) {
 /** The land's photo of the day under the tooltip. Answers are kept by their day, so a late one shows under no other. */
 export function useDayPhoto(landID: string, day: string | undefined) {
   const [photos, setPhotos] = useState<Record<string, { uri?: string; text?: string }>>({});
-  const isOnTop = useLatest(useIsFocused());
   const photo = (day && photos[day]) || {};
 
   async function lookUp(wanted: string) {
@@ -34,8 +33,9 @@ export function useDayPhoto(landID: string, day: string | undefined) {
   }, [day]);
 
   const [openPhoto] = useInFlight(async () => {
+    const isStillHere = markPlace();
     const img = photo.uri ?? (day && (await lookUp(day)));
-    if (isOnTop.current) navigate("ImageViewerModal", { img });
+    if (isStillHere()) navigate("ImageViewerModal", { img });
   });
 
   return { photo, openPhoto };

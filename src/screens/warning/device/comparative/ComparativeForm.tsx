@@ -1,4 +1,4 @@
-import { NavigationServices, navigate, showActionSheet, toast, Utils, useLatest, useRecordForm } from "@/common";
+import { navigate, showActionSheet, toast, Utils, useRecordForm } from "@/common";
 import type { ComparativeForewarningRecord, DeviceRef, ValueThresholdRecord } from "@/records";
 import { AlarmRow, NameRow, TimeRow } from "../../rows/settings";
 import { ThresholdList } from "../../rows/ThresholdList";
@@ -32,18 +32,14 @@ export function ComparativeForm({ device, warnType, stored, askDataTypes }: Comp
   const days = rule.time_setting?.effect_day_setting;
   const period = byAverage ? { startTime: days?.effect_start_day, endTime: days?.effect_end_day } : undefined;
 
-  // The latest one: the form can be changed while the data types travel.
-  const pickType = useLatest((types: number[]) => {
+  const add = async () => {
+    const types = await askDataTypes();
+    if (!types) return;
     if (types.length === 0) return toast("该设备无采集数据");
     if (period && !(period.startTime && period.endTime)) return toast("请先设定生效时段");
     const threshold_type_list = types.filter((type) => thresholds.every((used) => used.type_represent !== type));
     const callback = (added: ValueThresholdRecord) => setThresholds([...thresholds, added]);
     navigate("ThresholdType", { warnType, ...device, ...period, threshold_type_list, fromPage, callback });
-  });
-
-  const add = async () => {
-    const types = await askDataTypes();
-    if (types && NavigationServices.getCurrentRouteName() === fromPage) pickType.current(types);
   };
 
   const edit = ({ type_represent, check_value, target_device_list }: ValueThresholdRecord, index: number) =>
