@@ -231,9 +231,9 @@ const WRITES: Write[] = [
   {
     wish: "设备取消授权",
     on: screen("DeviceAuthManager"),
-    presses: ["取消授权刘春生", "确认"],
+    presses: ["取消授权徐雨晴", "确认"],
     loses: /DELETE .*device\/auth/,
-    hides: "刘春生",
+    hides: "徐雨晴",
   },
   {
     wish: "消息全部已读",

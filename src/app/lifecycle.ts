@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { DeepLinkManager } from "@/common/DeepLinkManager";
 import { syncBaseDataFromServer } from "@/common/device/dictionaries";
 import { listen } from "@/common/events";
+import { LatestRequest } from "@/common/loading/LatestRequest";
 import { NotificationService } from "@/common/push/NotificationService";
 import { AuthManager } from "@/common/request/AuthManager";
 import { SocketServices } from "@/common/socket/SocketServices";
@@ -65,17 +66,20 @@ export function useSessionServices() {
   const hasSignedIn = useAppSelector((state) => state.common.hasSignedIn);
   useEffect(() => {
     if (!hasSignedIn) return forgetLastUser();
-    syncBaseDataFromServer();
+    const dictionaries = new LatestRequest(() => refreshDictionaries());
+    const refreshDictionaries = (): Promise<void> => dictionaries.send(syncBaseDataFromServer(), () => {});
+    void refreshDictionaries();
     SocketServices.setup();
     const widgetTimer = setTimeout(WidgetSharedDataManager.widgetSync, WIDGET_DELAY);
     DeepLinkManager.openWaitingLink();
-    const stopListening = listen("connectionRestored", syncBaseDataFromServer);
+    const stopListening = listen("connectionRestored", refreshDictionaries);
     const stopWatching = onForeground(() => {
-      syncBaseDataFromServer();
+      void refreshDictionaries();
       SocketServices.rescueIfClosed();
     });
     return () => {
       clearTimeout(widgetTimer);
+      dictionaries.cancel();
       stopListening();
       stopWatching();
       SocketServices.release();

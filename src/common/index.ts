@@ -26,6 +26,7 @@ export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
 export * from "./layout";
 export { askUntilAnswered } from "./loading/askUntilAnswered";
+export { LatestRequest } from "./loading/LatestRequest";
 export { mergeChanges } from "./loading/mergeChanges";
 export { parseList } from "./loading/parseList";
 export { useChat } from "./loading/useChat";
