@@ -16,6 +16,8 @@ export interface LocationMapHandle {
   /** Brings a position to the middle, and the pin with it. This is not reported as a change. */
   moveTo(position: LngLat): Promise<void>;
   zoomTo(zoom: number): Promise<void>;
+  /** Reports where the pin stands now, also while a map that was flung still glides under it. */
+  reportPin(): Promise<void>;
 }
 
 interface LocationMapProps {
@@ -50,9 +52,15 @@ export function LocationMap(props: LocationMapProps) {
     [location, icon],
   );
 
+  const reportPin = async () => {
+    const ground = latest.current.mode === MODE.EDITTING_MODE && (await pin.readNewGround());
+    if (ground) latest.current.onLocationChanged?.(ground);
+  };
+
   useImperativeHandle(ref, () => ({
     moveTo: pin.centreOn,
     zoomTo: async (zoom) => map.current?.moveCamera({ zoom }),
+    reportPin,
   }));
 
   const pickUpTarget = useEffectEvent(() => pin.putOn(location));
@@ -72,8 +80,7 @@ export function LocationMap(props: LocationMapProps) {
 
   const onRegionChanged = async (region: MapRegion) => {
     if (showsNearby) void nearby.update(region);
-    const ground = editing && (await pin.readNewGround());
-    if (ground) latest.current.onLocationChanged?.(ground);
+    await reportPin();
   };
 
   return (
