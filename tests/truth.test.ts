@@ -60,9 +60,11 @@ async function alterElsewhere(
   expect((await control.api(1, "PUT", path, { ...row, ...change(row as never) })).code).toBe(200);
 }
 
+const BARN = "/v1/farm/drying/room/detail?room_id=H1";
 const FUNCTIONS = "/v1/device/config/node/function/config/list/D060004";
 const RULE = { id: "W1", name: "棚内高温" };
 const MORNING = { time: { hour: 6, minute: 30 }, duration: 600, week: [1, 1, 1, 1, 1, 1, 1] };
+const PROBE = { device_id: "D010001", device_type: 1, device_name: "示范棚监测仪" };
 const GROWN = { type: 1, config: {}, seq: 70 };
 
 const WRITES: Write[] = [
@@ -139,6 +141,18 @@ const WRITES: Write[] = [
       await control.api(1, "POST", "/v1/device/config/sensor/config", body);
     },
     stores: [FUNCTIONS, [{ config_name: "新名" }, { config_name: "根层墒情" }]],
+  },
+  {
+    wish: "给烤房改名，另一台手机刚加了设备",
+    on: row("BarnEditor", { shows: "电池节点31", params: { id: "H1" } }),
+    presses: [write("烤房名称", "东烤房"), "确定"],
+    async first(control) {
+      const { data } = await control.api<{ layer_list: { device_list: object[] }[] }>(1, "GET", BARN);
+      const layer_list = data.layer_list.map((layer) => ({ ...layer, device_list: [...layer.device_list, PROBE] }));
+      const body = { room_id: "H1", room_name: "一号烤房", layer_list };
+      await control.api(1, "POST", "/v1/farm/drying/room/saveOrUpdate", body);
+    },
+    stores: [BARN, { room_name: "东烤房", layer_list: having({ device_list: having(PROBE) }) }],
   },
   {
     wish: "给看板改名，另一台手机刚加了图表",
