@@ -12,6 +12,7 @@ import type { ResultRecord, WarnRuleRecord } from "@/records";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
 import { Switch } from "../choices/Switch";
+import { SwitchShield } from "../overlays/SwitchArea";
 import { ShadowBox } from "../surfaces/ShadowBox";
 
 interface ForewarningCardProps {
@@ -27,7 +28,7 @@ interface ForewarningCardProps {
   onSwitch: (on: boolean) => unknown;
 }
 
-/** A forewarning rule of a device or a land, with its unread warnings and its switch. */
+/** A forewarning rule of a device or a land, with its unread warnings and its switch; it stands in a `SwitchArea`. */
 export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress, onSwitch }: ForewarningCardProps) {
   const styles = useStyles();
   const unread = `日志未读:${useUnread(rule, countUnread)}`;
@@ -62,7 +63,10 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
         <View style={[styles.unread, styles.untouched]}>{unreadText}</View>
       )}
       <View style={styles.switch}>
-        <Switch label={`启用${rule.name ?? ""}`} checked={rule.able === 1} onSwitch={onSwitch} />
+        <View>
+          <Switch label={`启用${rule.name ?? ""}`} checked={rule.able === 1} onSwitch={onSwitch} />
+          <SwitchShield />
+        </View>
       </View>
     </ShadowBox>
   );

@@ -10,7 +10,7 @@ import {
   useLoad,
   write,
 } from "@/common";
-import { ForewarningCard, LoadState } from "@/components";
+import { ForewarningCard, LoadState, SwitchArea } from "@/components";
 import type { WarnTemplateRecord } from "@/records";
 import { AddButton, type LandTabProps } from "./tab";
 
@@ -44,12 +44,14 @@ export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
     <ScrollView>
       {rule ? (
         <View style={styles.card}>
-          <ForewarningCard
-            rule={rule}
-            countUnread={() => countUnread(rule.id)}
-            onPress={() => navigate("AddLandForewarning", { ...editing, mode: "alter", warnInfo: rule })}
-            onSwitch={(on) => onEnableChange(rule.id, on)}
-          />
+          <SwitchArea places={[rule.id]}>
+            <ForewarningCard
+              rule={rule}
+              countUnread={() => countUnread(rule.id)}
+              onPress={() => navigate("AddLandForewarning", { ...editing, mode: "alter", warnInfo: rule })}
+              onSwitch={(on) => onEnableChange(rule.id, on)}
+            />
+          </SwitchArea>
         </View>
       ) : (
         <>

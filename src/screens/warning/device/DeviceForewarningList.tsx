@@ -11,7 +11,17 @@ import {
   useParams,
   write,
 } from "@/common";
-import { Dialog, ForewarningCard, LoadState, NavButton, Page, Picture, Text, useDialog } from "@/components";
+import {
+  Dialog,
+  ForewarningCard,
+  LoadState,
+  NavButton,
+  Page,
+  Picture,
+  SwitchArea,
+  Text,
+  useDialog,
+} from "@/components";
 import type { WarnTemplateRecord } from "@/records";
 import type { WarnType } from "../rule";
 import { TemplateBox } from "../TemplateBox";
@@ -61,19 +71,21 @@ export function DeviceForewarningList() {
         <Picture name="DeviceWarnPoster" size={[160, 201]} />
       </View>
       <ScrollView contentContainerStyle={styles.cards}>
-        <LoadState load={rules} empty={none} style={styles.state}>
-          {rules.data?.map((rule) => (
-            <ForewarningCard
-              key={rule.id}
-              rule={rule}
-              dated
-              countUnread={() => countUnread(device, rule.id)}
-              onPress={() => navigate("AddDeviceForewarning", { ...device, warnType: 1, data: rule })}
-              onLogPress={() => openLog(rule.id)}
-              onSwitch={(on) => switchRule(rule, on)}
-            />
-          ))}
-        </LoadState>
+        <SwitchArea places={(rules.data ?? []).map(({ id }) => id)}>
+          <LoadState load={rules} empty={none} style={styles.state}>
+            {rules.data?.map((rule) => (
+              <ForewarningCard
+                key={rule.id}
+                rule={rule}
+                dated
+                countUnread={() => countUnread(device, rule.id)}
+                onPress={() => navigate("AddDeviceForewarning", { ...device, warnType: 1, data: rule })}
+                onLogPress={() => openLog(rule.id)}
+                onSwitch={(on) => switchRule(rule, on)}
+              />
+            ))}
+          </LoadState>
+        </SwitchArea>
       </ScrollView>
       {/* The box stays open behind the editor: a template that does not fit sends the user back to choose another. */}
       <Dialog {...templateBox.frame} label="选择预警参考模板" closeOnMask>
