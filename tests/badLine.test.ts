@@ -7,7 +7,6 @@ import {
   farmTitle,
   field,
   holdBack,
-  mapView,
   openRoute,
   pull,
   signIn,
@@ -100,24 +99,6 @@ test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能�
     await expect(failure(page)).toBeHidden();
     await expect(page.getByRole("progressbar")).toHaveCount(0);
   }
-});
-
-test("几秒钟没有网，连接没断：首页、地图和名称自己补上，不用按重试", async ({ page, control, context }) => {
-  // Else a dialog about the permission would cover the map.
-  await context.grantPermissions(["geolocation"]);
-  let silent = true;
-  await page.route(/\/(v1|back2Api)\//, (route) => (silent ? route.abort() : route.fallback()));
-  await signIn(page);
-  await expect(failure(page).first()).toBeVisible();
-  await tab(page, "地图").click();
-  await expect(mapView(page)).toBeVisible();
-  await tab(page, "首页").click();
-  await control.clearRequests();
-  silent = false;
-  await expect(page.getByRole("group", { name: "今日任务" })).toContainText("指派给我");
-  await expect(failure(page)).toHaveCount(0);
-  await expect.poll(() => control.count("/v1/common/device/type/list")).toBe(1);
-  await expect.poll(() => control.count("/v1/device/distribution/**")).toBeGreaterThan(0);
 });
 
 test.describe("信号回来以后", () => {

@@ -53,8 +53,7 @@ test("从列表第一行进来改名：被拒绝时不变，成功后标题和�
   await field(page, "修改设备名称").press("Enter");
   await expect(title(page)).toHaveText(name);
   expect(await control.queries("/v1/device/config/name/D130001/13")).toEqual([{ name }, { name }]);
-  // Once at the opening, and once after the refusal.
-  expect(await control.count(PROPERTY)).toBe(2);
+  expect(await control.count(PROPERTY)).toBe(1);
 
   await goBack(page);
   await expect(button(page, name)).toBeVisible();

@@ -1,6 +1,7 @@
 // One row or one subsystem alone: npx playwright test legibility -g "/History:", or -g "device/".
 import type { Page } from "@playwright/test";
 import { axeFindings } from "./legibility/axe";
+import { harmlessLookingRemovals } from "./legibility/removals";
 import { smallTargets } from "./legibility/targets";
 import { SCREENS } from "./screens";
 import { button, expect, openRoute, openScreen, signInAtTools, tab, test, walk } from "./support";
@@ -11,7 +12,13 @@ const LOOKS = [
   { name: "dark, 390 wide", viewport: { width: 390, height: 844 }, theme: { mode: "dark", userConfig: 1 } },
 ];
 
-const faults = async (page: Page) => [...new Set([...(await axeFindings(page)), ...(await smallTargets(page))])].sort();
+const CHECKS = [axeFindings, smallTargets, harmlessLookingRemovals];
+
+async function faults(page: Page): Promise<string[]> {
+  const found: string[] = [];
+  for (const check of CHECKS) found.push(...(await check(page)));
+  return [...new Set(found)].sort();
+}
 
 for (const { name, viewport, theme } of LOOKS) {
   test.describe(name, () => {
@@ -51,7 +58,7 @@ test.describe("on the narrowest phone", () => {
 test("the check sees planted faults, also on an overlay and under the app's empty layers", async ({ page }) => {
   await signInAtTools(page);
   await openRoute(page, "ActionSheetModal", {
-    items: [{ title: "相册" }, { title: "拍" }],
+    items: [{ title: "相册" }, { title: "拍" }, { title: "删除" }],
     cancelItem: { title: "取消" },
   });
   await page.getByText("相册").evaluate((text) => text.style.setProperty("color", "#cccccc"));
@@ -67,6 +74,7 @@ test("the check sees planted faults, also on an overlay and under the app's empt
       'contrast: #cccccc on #ffffff has 1.6:1, "相册"',
       'contrast: #ffffff on #ffffff has 1:1, "拍"',
       'label: "图片" lacks its visible text "相册"',
+      'removal: "删除" is not red',
       expect.stringMatching(/^target: \d+ × 30 points, "图片"$/),
     ]);
 });

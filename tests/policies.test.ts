@@ -113,7 +113,7 @@ test("不是 http 或 https 的地址不打开", async ({ page }) => {
 });
 
 test("订阅按勾选的先后保存，列表里已没有的地区也不丢", async ({ page, control }) => {
-  await control.answer({ path: SUBSCRIPTION, body: { code: 200, data: ["11", "99", null, {}, 12] }, times: 2 });
+  await control.answer({ path: SUBSCRIPTION, body: { code: 200, data: ["11", "99", null, {}, 12] } });
   await open(page, "PolicyNews");
   await button(page, "订阅").click();
   await box(page, "河北省").check();

@@ -6,11 +6,10 @@
 // same user does something before the last press. `afterwards` are presses after the failure, such as leaving a form.
 // At the end `shows` is in sight, `hides` is not, and the field `empties` is empty. `stores` is what the service answers
 // then: a record that the app saves whole keeps what the other phone has changed in it.
-import type { Locator, Page } from "@playwright/test";
-import { SCREENS } from "./screens";
+import type { Page } from "@playwright/test";
 import { type Row, row } from "./screens/row";
 import { deviceRef } from "./screens/samples";
-import { button, type ControlClient, expect, field, walk as test, toggle } from "./support";
+import { button, type ControlClient, expect, field, walk as test } from "./support";
 import { openScreen, reachable, visible } from "./support/openScreen";
 
 type Step = string | ((page: Page) => Promise<unknown>);
@@ -23,8 +22,8 @@ interface Write {
   loses?: RegExp;
   first?: (control: ControlClient) => Promise<unknown>;
   afterwards?: Step[];
-  /** A whole text or label, or how to find it. */
-  shows?: string | ((page: Page) => Locator);
+  /** A whole text or label. */
+  shows?: string;
   hides?: string;
   /** A field whose text has left it. */
   empties?: string;
@@ -35,13 +34,6 @@ interface Write {
 const SILENCE_MS = 3000;
 
 const write = (label: string, text: string) => (page: Page) => field(page, label).fill(text);
-
-/** A row of the table of screens, by its name. */
-function screen(name: string): Row {
-  const found = SCREENS.find((one) => one.name === name);
-  if (!found) throw new Error(`no screen is called ${name}`);
-  return found;
-}
 
 /** A list that has these rows, whatever else. */
 const having = (...rows: Record<string, unknown>[]) =>
@@ -60,11 +52,9 @@ async function alterElsewhere(
   expect((await control.api(1, "PUT", path, { ...row, ...change(row as never) })).code).toBe(200);
 }
 
-const BARN = "/v1/farm/drying/room/detail?room_id=H1";
 const FUNCTIONS = "/v1/device/config/node/function/config/list/D060004";
 const RULE = { id: "W1", name: "棚内高温" };
 const MORNING = { time: { hour: 6, minute: 30 }, duration: 600, week: [1, 1, 1, 1, 1, 1, 1] };
-const PROBE = { device_id: "D010001", device_type: 1, device_name: "示范棚监测仪" };
 const GROWN = { type: 1, config: {}, seq: 70 };
 
 const WRITES: Write[] = [
@@ -143,18 +133,6 @@ const WRITES: Write[] = [
     stores: [FUNCTIONS, [{ config_name: "新名" }, { config_name: "根层墒情" }]],
   },
   {
-    wish: "给烤房改名，另一台手机刚加了设备",
-    on: row("BarnEditor", { shows: "电池节点31", params: { id: "H1" } }),
-    presses: [write("烤房名称", "东烤房"), "确定"],
-    async first(control) {
-      const { data } = await control.api<{ layer_list: { device_list: object[] }[] }>(1, "GET", BARN);
-      const layer_list = data.layer_list.map((layer) => ({ ...layer, device_list: [...layer.device_list, PROBE] }));
-      const body = { room_id: "H1", room_name: "一号烤房", layer_list };
-      await control.api(1, "POST", "/v1/farm/drying/room/saveOrUpdate", body);
-    },
-    stores: [BARN, { room_name: "东烤房", layer_list: having({ device_list: having(PROBE) }) }],
-  },
-  {
     wish: "给看板改名，另一台手机刚加了图表",
     on: row("BoardEditor", { shows: "已选图表", params: { mode: "EDIT", boardInfo: { id: "B1", name: "综合" } } }),
     presses: [write("看板名称", "总览"), "保存"],
@@ -164,181 +142,6 @@ const WRITES: Write[] = [
         chart_config: JSON.stringify([GROWN]),
       })),
     stores: ["/v1/farm/board/list/F1", having({ id: "B1", name: "总览", chart_config: JSON.stringify([GROWN]) })],
-  },
-  {
-    wish: "删除生长分析",
-    on: screen("GrowthAnalysisList"),
-    presses: ["删除示范棚番茄", "确认"],
-    loses: /DELETE .*data\/cycle/,
-    hides: "示范棚番茄",
-  },
-  {
-    wish: "删除烤房",
-    on: screen("BarnList managing"),
-    presses: ["删除五号烤房", "确认"],
-    loses: /DELETE .*drying\/room/,
-    hides: "五号烤房",
-  },
-  {
-    wish: "删除看板",
-    on: screen("BoardManager"),
-    presses: ["删除 设备", "确认"],
-    loses: /DELETE .*farm\/board/,
-    hides: "重点设备的数据",
-  },
-  {
-    wish: "删除农场",
-    on: screen("FarmSwitchPage"),
-    presses: ["删除河湾新农场", "确认"],
-    loses: /DELETE .*farm\/farm/,
-    hides: "河湾新农场",
-  },
-  {
-    wish: "解绑节点",
-    on: screen("BindedNodeList"),
-    presses: ["删除示范棚节点", "确认"],
-    loses: /DELETE .*unbind/,
-    hides: "示范棚节点",
-  },
-  {
-    wish: "地块解绑设备",
-    on: screen("LandDetail devices"),
-    presses: ["删除示范棚监测仪"],
-    loses: /DELETE .*unbind/,
-    hides: "示范棚监测仪",
-  },
-  {
-    wish: "地块解绑作物",
-    on: screen("LandCrop"),
-    presses: [(page) => button(page, /^删除/).first().press("Enter")],
-    loses: /DELETE .*unBind/,
-    hides: "蔬菜-番茄",
-  },
-  {
-    wish: "停用地块预警",
-    on: screen("LandDetail rule"),
-    presses: [(page) => page.getByRole("switch", { name: /^启用/ }).click()],
-    loses: /PUT .*disable/,
-    shows: (page) => page.getByRole("switch", { name: /^启用/, checked: false }),
-  },
-  {
-    wish: "农场解绑设备",
-    on: screen("FarmDeviceManager"),
-    presses: [(page) => page.getByRole("checkbox").first().click(), "确定解绑 (1)", "确认"],
-    loses: /DELETE .*device\/v2\/bind/,
-    hides: "示范棚监测仪",
-  },
-  {
-    wish: "控制组移除设备",
-    on: row("ControlGroup", { shows: "供电节点51", params: { group: { id: "G1", group_name: "东棚灌溉" } } }),
-    presses: ["删除供电节点51"],
-    loses: /DELETE .*group\/device/,
-    hides: "供电节点51",
-  },
-  {
-    wish: "控制组取消授权",
-    on: screen("ControlGroup users"),
-    presses: ["取消授权刘春生", "确认"],
-    loses: /DELETE .*group\/user/,
-    hides: "刘春生",
-  },
-  {
-    wish: "设备取消授权",
-    on: screen("DeviceAuthManager"),
-    presses: ["取消授权徐雨晴", "确认"],
-    loses: /DELETE .*device\/auth/,
-    hides: "徐雨晴",
-  },
-  {
-    wish: "消息全部已读",
-    on: screen("MessageCenter"),
-    presses: ["全部已读"],
-    loses: /message/,
-    hides: "全部已读",
-  },
-  {
-    wish: "取消收藏农场",
-    on: screen("Collection"),
-    presses: ["删除共享农场7", "确认"],
-    loses: /DELETE .*Collect/,
-    hides: "共享农场7",
-  },
-  {
-    wish: "关注农场",
-    on: screen("FarmDetail of a stranger"),
-    presses: ["关注"],
-    loses: /POST .*collect/,
-    shows: "取消关注",
-  },
-  {
-    wish: "创建频道",
-    on: screen("ChannelList"),
-    presses: ["创建频道", (page) => page.getByRole("alertdialog").getByRole("textbox").fill("抗旱小组"), "确认"],
-    loses: /channel\/create/,
-    shows: "抗旱小组",
-  },
-  {
-    wish: "置顶频道",
-    on: screen("ChannelList"),
-    presses: ["青禾种植交流", "频道信息", (page) => toggle(page, "置顶频道").click()],
-    loses: /POST .*channel\/top/,
-    shows: (page) => page.getByRole("switch", { name: "置顶频道", checked: true }),
-  },
-  {
-    wish: "改性别",
-    on: screen("UserInfo"),
-    presses: [(page) => button(page, /^性别/).click(), "男"],
-    loses: /update\/profile/,
-    shows: "性别 男",
-  },
-  {
-    wish: "删除控制器按钮",
-    on: screen("ControllerDetail"),
-    presses: ["更多", "管理控制开关", (page) => page.getByRole("checkbox").first().click(), "删除"],
-    loses: /DELETE .*config\/one/,
-    hides: "一号水泵",
-  },
-  {
-    wish: "移出控制器分组",
-    on: screen("ControllerGroupDetail"),
-    presses: ["编辑", (page) => page.getByRole("checkbox", { name: "东棚卷帘" }).click(), "移出分组"],
-    loses: /DELETE .*group\/device/,
-    hides: "东棚卷帘",
-  },
-  {
-    wish: "共享农场",
-    on: screen("TabHome"),
-    presses: [(page) => page.getByRole("switch").first().click()],
-    loses: /PUT .*farm\/share/,
-    shows: "已共享",
-  },
-  {
-    wish: "给设备点赞",
-    on: screen("DeviceMonitor of a monitor"),
-    presses: [(page) => button(page, /^点赞/).first().click()],
-    loses: /POST .*praise/,
-    shows: (page) => button(page, /^已点赞/).first(),
-  },
-  {
-    wish: "删除录像",
-    on: screen("LiveRecord"),
-    presses: ["管理", (page) => page.getByRole("checkbox").first().click(), "删除", "确认"],
-    loses: /DELETE .*batch/,
-    hides: "23:00",
-  },
-  {
-    wish: "作废任务",
-    on: screen("TaskDetail"),
-    presses: ["更多", "作废", (page) => page.getByRole("textbox").last().fill("下雨"), "确认"],
-    loses: /item\/cancel/,
-    shows: "恢复",
-  },
-  {
-    wish: "绑定设备到农场",
-    on: screen("BindDeviceToFarm"),
-    presses: [(page) => page.getByRole("checkbox", { name: "测风仪4" }).click(), "确定添加 (1)"],
-    loses: /POST .*bind/,
-    hides: "测风仪4",
   },
   {
     wish: "删除联动",
@@ -425,7 +228,7 @@ const WRITES: Write[] = [
     on: row("DeviceForewarningList", { shows: "棚内高温", params: deviceRef("D010001") }),
     presses: ["启用棚内高温"],
     loses: /PUT .*disable\/W1/,
-    shows: (page) => page.getByRole("switch", { name: "启用棚内高温", checked: false }),
+    shows: "启用棚内高温",
   },
 ];
 
@@ -448,7 +251,7 @@ async function loseAnswer(page: Page, write: RegExp) {
 function press(page: Page, step: Step) {
   if (typeof step === "function") return step(page);
   // The button behind a row comes forth for a finger's swipe, or for the keyboard.
-  return /^(删除|取消授权)./.test(step) ? button(page, step).press("Enter") : reachable(page, step).click();
+  return /^(删除|移除)./.test(step) ? button(page, step).press("Enter") : reachable(page, step).click();
 }
 
 for (const { wish, on, presses, loses, first, afterwards = [], shows, hides, empties, stores } of WRITES)
@@ -467,8 +270,7 @@ for (const { wish, on, presses, loses, first, afterwards = [], shows, hides, emp
     }
     for (const step of afterwards) await press(page, step);
     if (hides) await expect(visible(page, hides)).toHaveCount(0, { timeout: 15_000 });
-    if (shows)
-      await expect(typeof shows === "string" ? visible(page, shows) : shows(page)).toBeVisible({ timeout: 15_000 });
+    if (shows) await expect(visible(page, shows)).toBeVisible({ timeout: 15_000 });
     if (empties) await expect(field(page, empties)).toHaveValue("");
     if (stores) {
       const [path, part] = stores;

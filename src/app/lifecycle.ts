@@ -2,7 +2,6 @@ import { useEffect } from "react";
 import { DeepLinkManager } from "@/common/DeepLinkManager";
 import { syncBaseDataFromServer } from "@/common/device/dictionaries";
 import { listen } from "@/common/events";
-import { LatestRequest } from "@/common/loading/LatestRequest";
 import { NotificationService } from "@/common/push/NotificationService";
 import { AuthManager } from "@/common/request/AuthManager";
 import { SocketServices } from "@/common/socket/SocketServices";
@@ -66,20 +65,17 @@ export function useSessionServices() {
   const hasSignedIn = useAppSelector((state) => state.common.hasSignedIn);
   useEffect(() => {
     if (!hasSignedIn) return forgetLastUser();
-    const dictionaries = new LatestRequest(() => refreshDictionaries());
-    const refreshDictionaries = (): Promise<void> => dictionaries.send(syncBaseDataFromServer(), () => {});
-    void refreshDictionaries();
+    syncBaseDataFromServer();
     SocketServices.setup();
     const widgetTimer = setTimeout(WidgetSharedDataManager.widgetSync, WIDGET_DELAY);
     DeepLinkManager.openWaitingLink();
-    const stopListening = listen("connectionRestored", refreshDictionaries);
+    const stopListening = listen("connectionRestored", syncBaseDataFromServer);
     const stopWatching = onForeground(() => {
-      void refreshDictionaries();
+      syncBaseDataFromServer();
       SocketServices.rescueIfClosed();
     });
     return () => {
       clearTimeout(widgetTimer);
-      dictionaries.cancel();
       stopListening();
       stopWatching();
       SocketServices.release();

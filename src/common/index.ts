@@ -25,8 +25,6 @@ export { askToDelete, hideLoading, message, showLoading, success, systemAlert, t
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
 export * from "./layout";
-export { askUntilAnswered } from "./loading/askUntilAnswered";
-export { LatestRequest } from "./loading/LatestRequest";
 export { mergeChanges } from "./loading/mergeChanges";
 export { parseList } from "./loading/parseList";
 export { useChat } from "./loading/useChat";

@@ -9,6 +9,8 @@ export type AlertButtons = readonly [
 ];
 
 export interface AlertConfig {
+  /** "确认" takes something away, and is red. */
+  kind?: "danger";
   /** Adds a one-line text field with these settings. */
   prompt?: TextInputProps;
   /** The alert was closed by the back key, which presses neither button. */
@@ -17,6 +19,8 @@ export interface AlertConfig {
 
 export interface SheetAction {
   title: string;
+  /** It takes something away, and is red. */
+  kind?: "danger";
   color?: string;
 }
 
@@ -57,13 +61,18 @@ export function alert(title: string, content?: string | null, buttons?: AlertBut
   navigate("AlertModal", { title, content, buttons, config });
 }
 
-/** Asks a question in the alert: true for "确认", false for every other way out. */
-export function confirm(text: string, title = "提示"): Promise<boolean> {
+function ask(title: string, text: string, kind?: "danger"): Promise<boolean> {
   return new Promise((resolve) => {
     const refuse = () => resolve(false);
-    alert(title, text, [{ onPress: refuse }, { onPress: () => resolve(true) }], { onDismiss: refuse });
+    alert(title, text, [{ onPress: refuse }, { onPress: () => resolve(true) }], { kind, onDismiss: refuse });
   });
 }
+
+/** Asks a question in the alert: true for "确认", false for every other way out. */
+export const confirm = (text: string, title = "提示") => ask(title, text);
+
+/** Like `confirm`, before something is deleted or given up. */
+export const confirmRemoval = (text: string, title = "提示") => ask(title, text, "danger");
 
 /** Offers a few actions; the callback runs after the sheet has gone. */
 export function showActionSheet<Item extends SheetAction>(

@@ -21,7 +21,6 @@ const BLIND = {
   fixed_time_config: [{ time: { hour: 6, minute: 30 }, duration: 600, week: WEEK }],
 };
 const buttons = [PUMP, BLIND];
-const LAMP = { ...BLIND, id: "O6", route: 6, alias_name: "补光灯", control_model: 1, open_pin: 5, close_pin: 5 };
 
 const group = { id: "G3", group_name: "泵房" };
 const initData = {
@@ -38,7 +37,7 @@ export const control: Row[] = [
   row("ControllerDetail", { shows: "滴灌阀", params: { deviceID: "D150001" } }),
   row("ControllerButtonConfig", {
     shows: "周一、三、五",
-    params: { deviceInfo, usedIOList: [0, 21], config: LAMP },
+    params: { deviceInfo, usedIOList: [0, 21], config: { ...BLIND, id: "O6" } },
   }),
   row("ControllerIOConfig", { shows: "选择IO", params: { initIO: 0, usedIOList: [1, 2], callback } }),
   row("ControllerButtonSelectPage", {

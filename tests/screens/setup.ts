@@ -71,6 +71,6 @@ export const setup: Row[] = [
   row("PlatformStatusManage", {
     shows: "质保年限",
     user: 4,
-    params: { ...deviceRef("D015001"), platform_status: 0, start_qa_time: 1709600000, qa_time_period: 2, callback },
+    params: { ...deviceRef("D010001"), platform_status: 0, start_qa_time: 1709600000, qa_time_period: 2, callback },
   }),
 ];

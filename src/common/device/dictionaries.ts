@@ -17,23 +17,22 @@ export function getDataTypeInfo(dataType: number | string): DataTypeRecord {
 /** The server's name of a data type; one that it does not know is called by its number. */
 export const getDataTypeName = (dataType: number | string) => getDataTypeInfo(dataType).name || `数据类型${dataType}`;
 
-function dictionaryOf<Entry>({ code, data }: ResultRecord<Entry[]>, keyOf: (entry: Entry) => number) {
+async function dictionaryOf<Entry>(asking: Promise<ResultRecord<Entry[]>>, keyOf: (entry: Entry) => number) {
+  const { code, data } = await asking;
   if (code !== 200 || !Array.isArray(data)) return null;
   return Object.fromEntries<Entry>(data.filter(Boolean).map((entry) => [keyOf(entry), entry]));
 }
 
-const dataTypesIn = (answer: ResultRecord<DataTypeRecord[]>) => dictionaryOf(answer, ({ type }) => type);
-
 /** The server's data types by their number; null when they cannot be had. */
-export const fetchDataTypes = async () => dataTypesIn(await request("getDataType"));
+export const fetchDataTypes = () => dictionaryOf(request("getDataType"), ({ type }) => type);
 
-/** Refreshes both dictionaries, silently: one that cannot be had stays as it was, and its failure is the answer. */
-export async function syncBaseDataFromServer(): Promise<ResultRecord<never>> {
-  const [data, devices] = await Promise.all([request("getDataType"), request("getDeviceType")]);
-  const dataTypes = dataTypesIn(data);
-  const deviceTypes = dictionaryOf(devices, ({ device_type }) => device_type);
+/** Refreshes both dictionaries, silently: one that cannot be had stays as it was. */
+export async function syncBaseDataFromServer(): Promise<void> {
+  const [dataTypes, deviceTypes] = await Promise.all([
+    fetchDataTypes(),
+    dictionaryOf(request("getDeviceType"), ({ device_type }) => device_type),
+  ]);
   if (dataTypes) store.dispatch(setCollectDataType(dataTypes));
   if (deviceTypes) store.dispatch(setDeviceTypeMap(deviceTypes));
   await persistor.flush();
-  return { code: data.code === 200 ? devices.code : data.code };
 }

@@ -5,7 +5,6 @@ import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
 import { Text } from "../base/Text";
-import { isDestructive } from "./destructive";
 
 const TONES = { main: "onColor", quiet: "textActive", plain: "textMain", danger: "danger" } as const;
 
@@ -13,7 +12,7 @@ export interface ButtonProps extends Pick<PressProps, "once" | "resting"> {
   title: string;
   /** While a returned promise is open the button is busy. */
   onPress: () => unknown;
-  /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. Deleting is "danger" unasked. */
+  /** "main" is for the one thing a page is there for; "quiet" and "plain" stand beside it. "danger" takes something away. */
   kind?: keyof typeof TONES;
   /** A pill for rows and cards, in a touch area 44 points high. */
   small?: boolean;
@@ -28,7 +27,7 @@ export interface ButtonProps extends Pick<PressProps, "once" | "resting"> {
 export function Button({
   title,
   onPress,
-  kind = isDestructive(title) ? "danger" : "main",
+  kind = "main",
   small,
   icon,
   disabled,

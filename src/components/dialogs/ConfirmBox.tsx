@@ -1,20 +1,20 @@
-import { isDestructive } from "../buttons/destructive";
 import { DialogBox, type DialogBoxProps } from "./DialogBox";
 
 export interface ConfirmBoxProps extends Omit<DialogBoxProps, "buttons"> {
+  /** "确认" takes something away, and is red. */
+  kind?: "danger";
   onCancel?: () => void;
   onConfirm?: () => void;
 }
 
-/** A dialog box with "取消" and "确认", which is red when the question is about deleting. It never closes itself. */
-export function ConfirmBox({ onCancel, onConfirm, ...words }: ConfirmBoxProps) {
-  const tone = isDestructive(words.title, words.content) ? "danger" : undefined;
+/** A dialog box with "取消" and "确认". It never closes itself. */
+export function ConfirmBox({ onCancel, onConfirm, kind, ...words }: ConfirmBoxProps) {
   return (
     <DialogBox
       {...words}
       buttons={[
         { text: "取消", tone: "textSub", onPress: onCancel },
-        { text: "确认", tone, bold: true, onPress: onConfirm },
+        { text: "确认", tone: kind, bold: true, onPress: onConfirm },
       ]}
     />
   );

@@ -4,18 +4,18 @@ import { systemAlert } from "@/common/feedback";
 import type { TaskRecord } from "@/records";
 import { useDialog } from "../overlays/useOverlay";
 import { DateTimeWheelSheet } from "../pickers/DateTimeWheelSheet";
-import { ConfirmBox } from "./ConfirmBox";
+import { ConfirmBox, type ConfirmBoxProps } from "./ConfirmBox";
 import { DialogOverSheet } from "./DialogOverSheet";
 import { TaskDelayDialog, TaskNotifyDialog, TaskReasonDialog } from "./TaskDialogs";
 
 const WORDS = {
-  delete: { title: "确认删除此任务？", content: "确认删除此任务，删除不可找回" },
-  cancel: { title: "确认将此任务作废？", content: "确认将任务状态从「待办」更改为「作废」" },
+  delete: { title: "确认删除此任务？", content: "确认删除此任务，删除不可找回", kind: "danger" },
+  cancel: { title: "确认将此任务作废？", content: "确认将任务状态从「待办」更改为「作废」", kind: "danger" },
   finish: { title: "确认完成此任务？", content: "确认将任务状态从「待办」更改为「已完成」" },
   recovery: { title: "确认将此任务恢复？", content: "确认将任务状态从「作废」恢复成「待办」" },
   delay: { title: "确认推迟此任务？", content: "确认推迟此任务，推迟天数为：" },
   notify: { title: "确认通知此任务", content: "确认通知此任务，可对任务时间进行更改。" },
-};
+} satisfies Record<string, Pick<ConfirmBoxProps, "title" | "content" | "kind">>;
 
 type TaskAction = keyof typeof WORDS;
 type TimeField = "start_time" | "end_time";

@@ -9,7 +9,7 @@ import { DialogField } from "./DialogField";
 
 const REASON_LENGTH = 15;
 
-type Question<Answer extends unknown[]> = Pick<ConfirmBoxProps, "title" | "content" | "onCancel"> & {
+type Question<Answer extends unknown[]> = Pick<ConfirmBoxProps, "title" | "content" | "kind" | "onCancel"> & {
   onConfirm: (...answer: Answer) => void;
 };
 

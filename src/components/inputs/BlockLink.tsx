@@ -4,20 +4,20 @@ import { rem, space, TOUCH } from "@/common/layout";
 import { Picture } from "../base/Picture";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
-import { isDestructive } from "../buttons/destructive";
 
 interface BlockLinkProps {
   title: string;
   /** For screen readers, where several links share a title. */
   label?: string;
+  /** It takes something away: it is red, and a double tap counts once, since the next block moves up under the finger. */
+  kind?: "danger";
   icon?: PictureKey;
   onPress: () => unknown;
 }
 
 /** Stands at the right end of a heading, to add an entry or to delete the block. */
-export function BlockLink({ title, label = title, icon, onPress }: BlockLinkProps) {
-  const deletes = isDestructive(title);
-  // The second tap of a double one would delete the block that has moved up.
+export function BlockLink({ title, label = title, kind, icon, onPress }: BlockLinkProps) {
+  const deletes = kind === "danger";
   return (
     <Press label={label} once={deletes} onPress={() => onPress()} style={styles.link}>
       {icon && <Picture name={icon} size={16} tint="textActive" />}

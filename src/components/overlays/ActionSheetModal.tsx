@@ -5,7 +5,6 @@ import type { SheetAction } from "@/common/overlays";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
-import { isDestructive } from "../buttons/destructive";
 import { PopView } from "./PopView";
 import { useOverlay } from "./useOverlay";
 
@@ -34,13 +33,19 @@ export function ActionSheetModal() {
   );
 }
 
-function ActionSheetItem({ title, color, divided, onPress }: SheetAction & { divided?: boolean; onPress: () => void }) {
+function ActionSheetItem({
+  title,
+  kind,
+  color,
+  divided,
+  onPress,
+}: SheetAction & { divided?: boolean; onPress: () => void }) {
   const styles = useStyles();
   return (
     <Press label={title} style={[styles.row, divided && styles.divided]} onPress={onPress}>
       <Text
         size="lead"
-        tone={isDestructive(title) ? "danger" : "textMain"}
+        tone={kind === "danger" ? "danger" : "textMain"}
         bold
         center
         numberOfLines={1}

@@ -36,6 +36,7 @@ export function AlertModal() {
       <ConfirmBox
         title={title}
         content={content}
+        kind={config?.kind}
         extras={field}
         onCancel={() => close(cancelButton?.onPress)}
         onConfirm={confirm}

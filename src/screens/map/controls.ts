@@ -1,5 +1,5 @@
 // The buttons and words that several maps share.
-import { confirm } from "@/common";
+import { confirmRemoval } from "@/common";
 import type { IconButtonProps } from "@/components";
 import type { FeatureProperties, LandEditLayer } from "@/components/map";
 
@@ -13,7 +13,7 @@ export const locateButton = (
 /** Undo, which takes every press, and clear, which asks first. */
 export function drawingButtons({ revoke, reset }: LandEditLayer): IconButtonProps[] {
   const clear = async () => {
-    if (await confirm("是否清空画布？", "删除提示")) reset();
+    if (await confirmRemoval("是否清空画布？", "删除提示")) reset();
   };
   return [
     { icon: "RevokeBtn", label: "撤销", onPress: revoke },

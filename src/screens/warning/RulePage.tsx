@@ -31,7 +31,7 @@ export function RulePage({ title, onDelete, onConfirm, children }: RulePageProps
         scroll
         title={title}
         right={onDelete && <NavButton label="删除" tone="danger" onPress={onDelete} />}
-        footer={<Button title="确定" onPress={confirm} />}
+        footer={<Button title="确定" once={false} onPress={confirm} />}
       >
         <StepBack value={stepBack}>{children}</StepBack>
       </Page>

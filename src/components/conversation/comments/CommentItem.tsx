@@ -76,7 +76,7 @@ export function CommentItem(props: CommentItemProps) {
           />
           <View style={styles.separator} />
           <Press label={action} onPress={report(onAction)} style={styles.action}>
-            <Text size="caption" tone="textSub">
+            <Text size="caption" tone={owner === 1 ? "danger" : "textSub"}>
               {action}
             </Text>
           </Press>

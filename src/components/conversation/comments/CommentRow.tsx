@@ -37,7 +37,7 @@ export function CommentRow({ type = 0, data, commentCount, ...on }: CommentRowPr
   const actions = [
     ...(owner === 0 ? [{ title: "回复", run: on.onCommentBtnPress }] : []),
     { title: "复制", run: () => copy(message) },
-    ...(owner === 1 ? [{ title: "删除", run: on.onDelCommentBtnPress }] : []),
+    ...(owner === 1 ? [{ title: "删除", kind: "danger" as const, run: on.onDelCommentBtnPress }] : []),
   ];
 
   return (

@@ -5,7 +5,7 @@ import { space } from "@/common/layout";
 import { useInFlight } from "@/common/loading/useInFlight";
 import { useLoad } from "@/common/loading/useLoad";
 import { navigate } from "@/common/navigation";
-import { confirm } from "@/common/overlays";
+import { confirmRemoval } from "@/common/overlays";
 import { write } from "@/common/request";
 import { rowsOf } from "@/common/utils/values";
 import type { CommentRecord, CommentTarget } from "@/records";
@@ -37,7 +37,7 @@ export function FirstComments({ title, target, count, empty }: FirstCommentsProp
   );
 
   const [remove] = useInFlight(async (id: string) => {
-    if (!(await confirm("是否删除此条评论?"))) return;
+    if (!(await confirmRemoval("是否删除此条评论?"))) return;
     if (!(await write(deleteComment(target.type, id), { cover: false }))) return;
     // Should the next one fail to load, the deleted one must not stay.
     change((rows) => rows.filter((row) => row.id !== id));

@@ -16,8 +16,6 @@ export interface LocationMapHandle {
   /** Brings a position to the middle, and the pin with it. This is not reported as a change. */
   moveTo(position: LngLat): Promise<void>;
   zoomTo(zoom: number): Promise<void>;
-  /** Reports where the pin stands now, also while a map that was flung still glides under it. */
-  reportPin(): Promise<void>;
 }
 
 interface LocationMapProps {
@@ -52,15 +50,9 @@ export function LocationMap(props: LocationMapProps) {
     [location, icon],
   );
 
-  const reportPin = async () => {
-    const ground = latest.current.mode === MODE.EDITTING_MODE && (await pin.readNewGround());
-    if (ground) latest.current.onLocationChanged?.(ground);
-  };
-
   useImperativeHandle(ref, () => ({
     moveTo: pin.centreOn,
     zoomTo: async (zoom) => map.current?.moveCamera({ zoom }),
-    reportPin,
   }));
 
   const pickUpTarget = useEffectEvent(() => pin.putOn(location));
@@ -80,7 +72,8 @@ export function LocationMap(props: LocationMapProps) {
 
   const onRegionChanged = async (region: MapRegion) => {
     if (showsNearby) void nearby.update(region);
-    await reportPin();
+    const ground = editing && (await pin.readNewGround());
+    if (ground) latest.current.onLocationChanged?.(ground);
   };
 
   return (

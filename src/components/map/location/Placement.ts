@@ -3,7 +3,6 @@ import { addressAt, findPlace, locate } from "@/common/geo/places";
 import { LatestRequest } from "@/common/loading/LatestRequest";
 import { type Observable, observable } from "@/common/observable";
 import type { LngLat } from "@/records";
-import type { LocationMapHandle } from "./LocationMap";
 
 export interface Place {
   /** Missing until a place is known or chosen. */
@@ -32,7 +31,7 @@ export class Placement {
 
   constructor(
     start: Place,
-    private readonly map: () => Pick<LocationMapHandle, "moveTo" | "reportPin"> | null,
+    private readonly moveMap: (position: LngLat) => unknown,
     private readonly options: PlacementOptions = {},
   ) {
     this.place = observable(start);
@@ -103,7 +102,6 @@ export class Placement {
    * When it cannot be found they are told, and nothing is given: the map still shows another place.
    */
   async located(): Promise<Place | undefined> {
-    await this.map()?.reportPin();
     if (this.typed !== undefined) this.search(this.typed);
     const found = await this.finding;
     // Whoever goes on all the same takes the place that the map shows.
@@ -127,7 +125,7 @@ export class Placement {
     if (wish !== this.wishes) return true;
     if (!position) return false;
     take(position);
-    void this.map()?.moveTo(position);
+    this.moveMap(position);
     return true;
   }
 

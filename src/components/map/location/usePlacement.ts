@@ -7,7 +7,7 @@ import { type Place, Placement, type PlacementOptions } from "./Placement";
 /** A `Placement` for the life of a screen: its present place, and in `map` the props that tie a `LocationMap` to it. */
 export function usePlacement(start: Place, options: PlacementOptions = {}) {
   const ref = useRef<LocationMapHandle>(null);
-  const [placement] = useState(() => new Placement(start, () => ref.current, options));
+  const [placement] = useState(() => new Placement(start, (position) => ref.current?.moveTo(position), options));
   const { location, address } = useObservable(placement.place);
 
   useEffect(() => {

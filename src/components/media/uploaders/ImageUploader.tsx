@@ -4,7 +4,7 @@ import { radius, space } from "@/common/layout";
 import { type openPicker, PHOTO_SOURCES, pickPhoto } from "@/common/media/picker";
 import { navigate } from "@/common/navigation";
 import { useObservable } from "@/common/observable";
-import { showActionSheet } from "@/common/overlays";
+import { type SheetAction, showActionSheet } from "@/common/overlays";
 import { useLatest } from "@/common/useLatest";
 import { resizeAliyunPicture } from "@/common/utils/addresses";
 import { Picture } from "../../base/Picture";
@@ -46,11 +46,11 @@ export function ImageUploader(props: ImageUploaderProps) {
   };
 
   const offerActions = ({ uri, uploadFailed }: ImageSlotRecord, index: number) => {
-    const actions: { title: string; run: () => unknown }[] = [
+    const actions: (SheetAction & { run: () => unknown })[] = [
       ...(uri && uploadFailed ? [{ title: "重新上传", run: () => slots.fill(index, uri) }] : []),
       ...(uri ? [{ title: "查看", run: () => navigate("ImageViewerModal", { img: uri }) }] : []),
       ...PHOTO_SOURCES.map(({ title, open }) => ({ title, run: () => pick(index, open) })),
-      ...(uri ? [{ title: "删除", run: () => slots.empty(index) }] : []),
+      ...(uri ? [{ title: "删除", kind: "danger" as const, run: () => slots.empty(index) }] : []),
     ];
     showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
   };

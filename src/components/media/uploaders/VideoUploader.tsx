@@ -4,7 +4,7 @@ import { toast } from "@/common/feedback";
 import { radius, space, touch } from "@/common/layout";
 import { openPicker } from "@/common/media/picker";
 import { useObservable } from "@/common/observable";
-import { showActionSheet } from "@/common/overlays";
+import { type SheetAction, showActionSheet } from "@/common/overlays";
 import { themed } from "@/common/theme";
 import { useLatest } from "@/common/useLatest";
 import { Picture } from "../../base/Picture";
@@ -57,10 +57,10 @@ export function VideoUploader({ initURL, onChange, editable = true }: VideoUploa
   }
 
   const offerActions = () => {
-    const actions: { title: string; run: () => unknown }[] = [
+    const actions: (SheetAction & { run: () => unknown })[] = [
       ...(uploadFailed ? [{ title: "重新上传", run: () => slot.send(uri) }] : []),
       { title: "替换", run: pick },
-      { title: "删除", run: () => slot.reset() },
+      { title: "删除", kind: "danger", run: () => slot.reset() },
     ];
     showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
   };

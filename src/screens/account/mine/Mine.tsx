@@ -27,7 +27,7 @@ export function Mine() {
       right={<NavButton label="扫一扫" icon="IconScan" onPress={() => navigate("QRCodeScanner")} />}
       scroll
       padded
-      footer={<Button title="退出登录" onPress={() => sheet.show()} />}
+      footer={<Button kind="danger" title="退出登录" onPress={() => sheet.show()} />}
     >
       <HeadShot />
       <View style={styles.options}>

@@ -8,7 +8,7 @@ import { useSubscription } from "./useSubscription";
 export function PolicySubscribeSetting() {
   const styles = useStyles();
   const provinces = useLoad(fetchRegions, { onError: message });
-  const { stored, ids, onSelect, newestIds } = useSubscription();
+  const { stored, ids, onSelect } = useSubscription();
   const loading = provinces.loading || stored.loading;
   const [loadedInstead, setLoadedInstead] = useState(false);
 
@@ -16,9 +16,7 @@ export function PolicySubscribeSetting() {
     setLoadedInstead(!stored.data);
     // Saving replaces the whole subscription: without the stored one it would drop what the user never saw.
     if (!stored.data) return withLoading(stored.reload());
-    const newest = await newestIds();
-    if (!newest) return;
-    const query = { province_code: newest.join("-") };
+    const query = { province_code: ids.join("-") };
     await write(request("setPolicySubscribe", { query }), { message: "订阅成功" });
   };
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { message, parseList, read, request, Utils, useLoad } from "@/common";
+import { message, parseList, request, Utils, useLoad } from "@/common";
 
 async function fetchSubscribed() {
   const answer = await request("getPolicySubscribedRegions");
@@ -20,16 +20,6 @@ export function useSubscription() {
     if (!on && stored.data) setUnticked((ids) => [...ids, id]);
   };
 
-  const ticksOver = (list: string[] = []) => [...new Set([...list.filter((id) => !unticked.includes(id)), ...ticked])];
-
-  return {
-    stored,
-    ids: ticksOver(stored.data),
-    onSelect,
-    /** The same over what the server has by now, since another phone may have subscribed to more. */
-    async newestIds() {
-      const answer = await read(fetchSubscribed());
-      return answer && ticksOver(answer.data);
-    },
-  };
+  const kept = stored.data?.filter((id) => !unticked.includes(id)) ?? [];
+  return { stored, ids: [...new Set([...kept, ...ticked])], onSelect };
 }

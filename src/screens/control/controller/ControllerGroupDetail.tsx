@@ -1,11 +1,10 @@
 import { useLayoutEffect, useState } from "react";
-import { emit, navigate, silently, useLoad, useParams, write } from "@/common";
+import { emit, navigate, useParams, write } from "@/common";
 import { EmptyTip, NavButton, Page, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { memberOf, pinsInUse, routeOf } from "./buttons";
 import { CellGrid } from "./CellGrid";
 import { EditBar } from "./EditBar";
-import { loadPanel } from "./panel/loadPanel";
 import { RouteCell } from "./RouteCell";
 import { addToGroup, noteRefusal, removeFromGroup } from "./requests";
 import { useEditMode } from "./useEditMode";
@@ -29,20 +28,6 @@ export function ControllerGroupDetail() {
   const editMode = useEditMode(members);
   const switching = useSwitching(device_id, members);
   const { states } = switching;
-
-  // The lists that the panel has handed over do, until a failed write puts them in doubt.
-  const panel = useLoad(() => loadPanel(device_id), { onFirstUse: true, live: "writes", onError: silently }).data;
-  const [taken, setTaken] = useState(panel);
-  if (panel !== taken) {
-    setTaken(panel);
-    const itself = panel?.groups.filter(({ id }) => id === group.id) ?? [];
-    if (panel)
-      setLists({
-        all: panel.rawConfig,
-        members: panel.rawConfig.filter(memberOf(itself)),
-        ungrouped: panel.buttonsNotInGroup,
-      });
-  }
   useLayoutEffect(() => states.assume(rawConfig), [states, rawConfig]);
 
   const change = (changed: Partial<typeof lists>) => {

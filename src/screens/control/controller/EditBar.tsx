@@ -5,7 +5,11 @@ import { Button, type ButtonProps, between, raiseShield, useReveal } from "@/com
 export const EDIT_BAR_HEIGHT = space.m + touch(48) + space.l + safePaddingBottom;
 
 /** The action of edit mode: it slides in over the bottom of the grid. */
-export function EditBar({ shown, title, onPress }: Pick<ButtonProps, "title" | "onPress"> & { shown: boolean }) {
+export function EditBar({
+  shown,
+  onPress,
+  ...button
+}: Pick<ButtonProps, "title" | "kind" | "onPress"> & { shown: boolean }) {
   const styles = useStyles();
   const { progress, present } = useReveal(shown);
   if (!present) return null;
@@ -18,7 +22,7 @@ export function EditBar({ shown, title, onPress }: Pick<ButtonProps, "title" | "
 
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: between(progress, EDIT_BAR_HEIGHT, 0) }] }]}>
-      <Button title={title} onPress={press} />
+      <Button {...button} onPress={press} />
     </Animated.View>
   );
 }

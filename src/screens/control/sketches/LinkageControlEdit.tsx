@@ -33,7 +33,7 @@ export function LinkageControlEdit() {
         />
       </Block>
       {strategy && (
-        <Block title="阈值1" subTitle={<BlockLink title="删除" onPress={doNothing} />}>
+        <Block title="阈值1" subTitle={<BlockLink kind="danger" title="删除" onPress={doNothing} />}>
           <ActionRow placeholder="请设置" onPress={doNothing} />
         </Block>
       )}

@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
-import { confirm, navigate, space, Utils, useDictionaries, useParams } from "@/common";
+import { confirmRemoval, navigate, space, Utils, useDictionaries, useParams } from "@/common";
 import { DeviceCard2, DeviceCardList, Page, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
@@ -18,7 +18,7 @@ export function DeviceList() {
     (device: DeviceRecord, index: number) => {
       const name = device.name || typeName;
       const onDeletePress = async () => {
-        if (await confirm(`是否删除 ${name} ?`, "删除")) await delDevice(device);
+        if (await confirmRemoval(`是否删除 ${name} ?`, "删除")) await delDevice(device);
       };
       return (
         <SwipeRow card icon="GarbageDelete" label={name} onDelete={onDeletePress}>

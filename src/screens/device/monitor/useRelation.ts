@@ -35,16 +35,9 @@ export function useRelation(device: DeviceRef) {
 
   const [setSharing, savingSharing] = useInFlight(async (wish: Partial<Sharing>) => {
     const before = { open_status: state.open_status ?? 0, open_range: state.open_range ?? 0 };
-    let wanted = { ...before, ...wish };
+    const wanted = { ...before, ...wish };
     change(wanted);
-    // Both settings are sent, so the other one must be that of now: another phone may have made the device private.
-    const save = async () => {
-      const { code, msg, data } = await fetchDeviceRelation(device);
-      if (code !== 200) return { code, msg };
-      wanted = { open_status: data?.open_status ?? 0, open_range: data?.open_range ?? 0, ...wish };
-      return saveSharing(device, wanted);
-    };
-    change((await write(save(), { message: "设置成功" })) ? wanted : before);
+    if (!(await write(saveSharing(device, wanted), { message: "设置成功" }))) change(before);
   });
 
   const failed = loaded.error !== undefined && !loaded.data;

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { confirm, navigate, space, usePagedList, useParams, write } from "@/common";
+import { confirmRemoval, navigate, space, usePagedList, useParams, write } from "@/common";
 import { Button, Page, PagedList, SwipeRow } from "@/components";
 import type { BrandRecord } from "@/records";
 import { FarmCropCard } from "./cards";
@@ -17,7 +17,7 @@ export function FarmCrops() {
     navigate("AddCrop", { mode: "alter", farmID, brandID: id, callback: (saved) => crops.update(id, saved) });
 
   const onCropDel = async ({ id, brand_name }: BrandRecord) => {
-    if (!(await confirm(`是否删除作物 ${brand_name} ?`, "删除"))) return;
+    if (!(await confirmRemoval(`是否删除作物 ${brand_name} ?`, "删除"))) return;
     if (await write(deleteCrop(farmID, id), { message: "删除成功" })) crops.remove(id);
   };
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Animated } from "react-native";
-import { confirm, openDevice, rem, usePagedList, useParams, useTicks, write } from "@/common";
+import { confirmRemoval, openDevice, rem, usePagedList, useParams, useTicks, write } from "@/common";
 import { Button, between, DeviceCardBG2, NavButton, Page, PagedList, useReveal } from "@/components";
 import { fetchDevices, keyOfDevice, unbindFromFarm } from "./requests";
 
@@ -14,7 +14,7 @@ export function FarmDeviceManager() {
 
   const onUnbind = async () => {
     const chosen = ticks.listed();
-    if (!(await confirm(`是否解绑这 ${chosen.length} 台设备 ?`, "解绑"))) return;
+    if (!(await confirmRemoval(`是否解绑这 ${chosen.length} 台设备 ?`, "解绑"))) return;
     if (!(await write(unbindFromFarm(farm_id, chosen)))) return;
     ticks.clear();
     devices.remove(...chosen.map(keyOfDevice));

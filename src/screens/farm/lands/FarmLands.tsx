@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { confirm, navigate, useParams } from "@/common";
+import { confirmRemoval, navigate, useParams } from "@/common";
 import { NavButton, Page } from "@/components";
 import {
   FarmLandsMap,
@@ -50,7 +50,7 @@ export function FarmLands() {
   };
 
   const onLandDelete = async (land: LandParcelRecord) => {
-    if (await confirm(`是否删除地块 ${land.land_parcel_name} ？`, "删除"))
+    if (await confirmRemoval(`是否删除地块 ${land.land_parcel_name} ？`, "删除"))
       await actions.deleteLand(land, { success: "删除成功" });
   };
 

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import {
-  confirm,
+  confirmRemoval,
   farmName,
   fetchFarms,
   isCurrentFarm,
@@ -48,7 +48,7 @@ export function FarmSwitchPage() {
 
   const remove = async (farm: FarmRecord) => {
     if (farm.owner !== 1) return toast("权限不足");
-    if (!(await confirm(`是否删除农场 ${farmName(farm)} ?`, "删除"))) return;
+    if (!(await confirmRemoval(`是否删除农场 ${farmName(farm)} ?`, "删除"))) return;
     if (!(await write(request("delOwnFarm", { path: [farm.id] })))) return;
     farms.remove(farm.id);
     if (isCurrentFarm(farm.id)) await replaceCurrent(farm);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { alert, confirm, NavigationServices, navigate, safePaddingBottom, space, write } from "@/common";
+import { alert, confirmRemoval, NavigationServices, navigate, safePaddingBottom, space, write } from "@/common";
 import { LoadState, NavButton, Page, SearchBar } from "@/components";
 import type { BoardRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -28,7 +28,7 @@ export function BoardManager() {
     const count = await boards.count();
     if (count === undefined) return;
     if (count <= 1) return alert("提示", "至少得保留一个看板");
-    if (!(await confirm("是否删除此看板"))) return;
+    if (!(await confirmRemoval("是否删除此看板"))) return;
     if (await write(delBoard(farmID, id))) boards.remove(id);
     afterChange();
   };

@@ -1,4 +1,4 @@
-import { Constants, confirm, navigate, saveFarmSharing, write } from "@/common";
+import { Constants, confirmRemoval, navigate, saveFarmSharing, write } from "@/common";
 import { useDialog } from "@/components";
 import { type LandDrawing, landActions, type useFarmElements } from "@/components/map";
 import type { FarmRecord, LandParcelRecord } from "@/records";
@@ -17,7 +17,7 @@ export function useFarmActions(elements: ReturnType<typeof useFarmElements>, foc
   const goFarmReview = (farm: FarmRecord) => review.leave(() => navigate("FarmReview", { farmID: farm.id }));
 
   const deleteLand = async (land: LandParcelRecord) => {
-    if (await confirm(`是否删除地块“${land.land_parcel_name}”?`, "删除"))
+    if (await confirmRemoval(`是否删除地块“${land.land_parcel_name}”?`, "删除"))
       await lands.deleteLand(land, { message: "删除成功" });
   };
 

@@ -1,4 +1,4 @@
-import { confirm, navigate, request, useAppEvent, usePagedList, write } from "@/common";
+import { confirmRemoval, navigate, request, useAppEvent, usePagedList, write } from "@/common";
 import { NavButton, Page, PagedList, SwipeRow } from "@/components";
 import type { GrowthAnalysisRecord } from "@/records";
 import { LinkCard } from "../LinkCard";
@@ -11,7 +11,7 @@ export function GrowthAnalysisList() {
   useAppEvent("onNewGrowthAnalysisSaved", reports.reload);
 
   const remove = async ({ id, name }: GrowthAnalysisRecord) => {
-    if (!(await confirm(`是否删除${name}?`, "删除提示"))) return;
+    if (!(await confirmRemoval(`是否删除${name}?`, "删除提示"))) return;
     if (await write(request("delGrowAnalysis", { path: [id] }), { message: "删除成功" })) reports.remove(id);
   };
 

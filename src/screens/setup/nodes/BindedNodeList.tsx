@@ -1,4 +1,4 @@
-import { confirm, emit, unbindDevice, usePagedList, useParams, write } from "@/common";
+import { confirmRemoval, emit, unbindDevice, usePagedList, useParams, write } from "@/common";
 import { deviceName, Page, PagedList } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { BoundNodeRow } from "./BoundNodeRow";
@@ -13,7 +13,7 @@ export function BindedNodeList() {
   });
 
   const unbind = async (node: DeviceRecord) => {
-    if (!(await confirm(`是否删除 ${deviceName(node)} ?`, "删除"))) return;
+    if (!(await confirmRemoval(`是否删除 ${deviceName(node)} ?`, "删除"))) return;
     if (!(await write(unbindDevice(node), { message: "删除成功！" }))) return;
     nodes.remove(node.device_id);
     emit("refresh_gateway_binded_nodelist");

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Constants, confirm, emit, navigate, Utils, unbindDevice, useAppEvent, useLoad, write } from "@/common";
+import { Constants, confirmRemoval, emit, navigate, Utils, unbindDevice, useAppEvent, useLoad, write } from "@/common";
 import { deviceName, LoadState, Section, SectionLink, ShadowBox } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { BoundNodeRow } from "./BoundNodeRow";
@@ -16,7 +16,7 @@ export function BindedNodeSection({ gatewayID, nodeType }: { gatewayID: string; 
   useAppEvent("refresh_gateway_binded_nodelist", load.reload);
 
   const unbind = async (node: DeviceRecord) => {
-    if (!(await confirm(`是否删除节点 ${deviceName(node)} ?`))) return;
+    if (!(await confirmRemoval(`是否删除节点 ${deviceName(node)} ?`))) return;
     await write(unbindDevice(node), { message: "删除成功" });
     // Also after a failure: the server may have done it, and only its answer was lost.
     emit("refresh_device_manager");

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import {
-  confirm,
+  confirmRemoval,
   fetchDeviceRelation,
   message,
   navigate,
@@ -27,7 +27,7 @@ export function DeviceAuthManager() {
   const asOwner = (action: () => unknown) => (relation.data?.owner === 1 ? action() : message("权限不足"));
 
   const revoke = async (user: RelatedUserRecord) => {
-    if (!(await confirm(`是否撤回对用户${userName(user)}的授权`))) return;
+    if (!(await confirmRemoval(`是否撤回对用户${userName(user)}的授权`))) return;
     if (await write(revokeRight(device, user.user_id), { message: "删除成功" })) users.remove(user.user_id);
   };
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import {
-  confirm,
+  confirmRemoval,
   navigate,
   SocketServices,
   toast,
@@ -62,7 +62,7 @@ export function useChannels() {
 
   /** The creator deletes it for everybody; a member only leaves. */
   const remove = async ({ id, name, owner, deleting }: ListedChannel) => {
-    if (deleting || !(await confirm(`是否${owner === CREATOR ? "删除" : "退出"}「${name}」频道?`))) return;
+    if (deleting || !(await confirmRemoval(`是否${owner === CREATOR ? "删除" : "退出"}「${name}」频道?`))) return;
     if (owner !== CREATOR && owner !== MEMBER) return;
     const sent = SocketServices.send(owner === CREATOR ? "CU004" : "CU003", { userId: currentUserId(), channelId: id });
     if (sent) list.update(id, { deleting: true });

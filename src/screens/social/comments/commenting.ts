@@ -1,5 +1,5 @@
 // What the list of comments and the sheet of one thread do alike.
-import { Constants, confirm, deleteComment, emitIfDone, request, toast, write } from "@/common";
+import { Constants, confirmRemoval, deleteComment, emitIfDone, request, toast, write } from "@/common";
 import type { CommentRecord, CommentTarget, ResultRecord } from "@/records";
 
 /** One comment with all its replies. */
@@ -29,6 +29,6 @@ export const isAmong = (comments: readonly CommentRecord[], text: string, since:
 
 /** Asks first, and tells whether the comment is gone. */
 export async function askAndDelete({ type }: CommentTarget, id: string): Promise<boolean> {
-  if (!(await confirm("是否删除此评论?", "操作提示"))) return false;
+  if (!(await confirmRemoval("是否删除此评论?", "操作提示"))) return false;
   return changeComments(deleteComment(type, id), "删除成功");
 }

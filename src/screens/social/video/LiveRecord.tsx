@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { confirm, navigate, space, usePagedList, useParams, useTicks, write } from "@/common";
+import { confirmRemoval, navigate, space, usePagedList, useParams, useTicks, write } from "@/common";
 import { Button, Page, PagedList } from "@/components";
 import type { LiveVideoRecord } from "@/records";
 import { byAge } from "./byAge";
@@ -21,7 +21,7 @@ export function LiveRecord() {
 
   const onDelete = async () => {
     const ids = ticks.inTickOrder().map(({ id }) => id);
-    if (!(await confirm("确定删除选中视频？", "删除"))) return;
+    if (!(await confirmRemoval("确定删除选中视频？", "删除"))) return;
     if (!(await write(deleteRecordings(device_id, ids), { message: "删除成功!" }))) return;
     list.remove(...ids);
     setManaging(false);
@@ -29,7 +29,7 @@ export function LiveRecord() {
 
   const buttons = (
     <View style={styles.buttons}>
-      {managing && <Button title="删除" onPress={onDelete} style={styles.button} />}
+      {managing && <Button kind="danger" title="删除" onPress={onDelete} style={styles.button} />}
       <Button
         title={managing ? "完成" : "管理"}
         kind={managing ? "main" : "quiet"}

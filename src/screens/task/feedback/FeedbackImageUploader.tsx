@@ -1,4 +1,4 @@
-import { rem, showActionSheet, space, themed, Utils, windowWidth } from "@/common";
+import { rem, type SheetAction, showActionSheet, space, themed, Utils, windowWidth } from "@/common";
 import { DashLineBox, Photo, Picture, Press, Text } from "@/components";
 import { PHOTO_PLACES, type PhotoSlots } from "./usePhotoSlots";
 
@@ -12,9 +12,9 @@ export function FeedbackImageUploader({ photos: { slots, put } }: { photos: Phot
       const path = await Utils.pickPhoto(open);
       if (path) put(index, path);
     };
-    const actions: { title: string; run: () => unknown }[] = [
+    const actions: (SheetAction & { run: () => unknown })[] = [
       ...Utils.PHOTO_SOURCES.map(({ title, open }) => ({ title, run: () => pick(open) })),
-      ...(slots[index] ? [{ title: "删除", run: () => put(index) }] : []),
+      ...(slots[index] ? [{ title: "删除", kind: "danger" as const, run: () => put(index) }] : []),
     ];
     showActionSheet(actions, { title: "取消" }, (_, { run }) => run());
   };

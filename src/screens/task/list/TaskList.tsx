@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { confirm, navigate, request, usePagedList, useParams } from "@/common";
+import { confirmRemoval, navigate, request, usePagedList, useParams } from "@/common";
 import { EmptyTip, PagedList, SwipeRow, ThemeBackgroundContainer } from "@/components";
 import type { TaskRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -36,7 +36,7 @@ export function TaskList() {
     });
 
   const onTaskDelete = async (task: TaskRecord) => {
-    if (!(await confirm("确认删除此任务，删除不可找回", "确认删除此任务？"))) return;
+    if (!(await confirmRemoval("确认删除此任务，删除不可找回", "确认删除此任务？"))) return;
     if (await deleteTask(task)) await tasks.reload();
   };
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { confirm, emit, useNav, useParams, write, writeOrAsk } from "@/common";
+import { confirmRemoval, emit, useNav, useParams, write, writeOrAsk } from "@/common";
 import { RulePage } from "../RulePage";
 import { addDeviceRule, alterDeviceRule, deleteDeviceRule } from "./requests";
 
@@ -31,7 +31,7 @@ export function DeviceRulePage({ settle, children }: DeviceRulePageProps) {
   };
 
   const remove = async () => {
-    if (!stored || !(await confirm("是否删除此预警?", "删除提示"))) return;
+    if (!stored || !(await confirmRemoval("是否删除此预警?", "删除提示"))) return;
     if (await write(deleteDeviceRule(stored.warnType ?? warnType, stored.id), { message: "删除成功!" })) finish();
   };
 

@@ -1,6 +1,6 @@
 import {
   alert,
-  confirm,
+  confirmRemoval,
   formOfRow,
   navigate,
   Utils,
@@ -80,7 +80,7 @@ export function AddLandForewarning() {
   };
 
   const remove = async () => {
-    if (!(await confirm(`是否删除地块预警"${rule.name ?? ""}"`, "删除预警"))) return;
+    if (!(await confirmRemoval(`是否删除地块预警"${rule.name ?? ""}"`, "删除预警"))) return;
     if (await write(deleteLandRule(rule.id), { message: "删除成功" })) finish();
   };
 

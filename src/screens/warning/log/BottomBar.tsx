@@ -24,7 +24,7 @@ export function BottomBar({ all, onCheckAll, onDelete, onSetRead }: BottomBarPro
         <Picture name={all ? "CheckboxYes" : "CheckboxNo"} size={20} />
         <Text size="lead">全选</Text>
       </Press>
-      <Button small title="删除" onPress={onDelete} style={styles.third} />
+      <Button small kind="danger" title="删除" onPress={onDelete} style={styles.third} />
       <Button small kind="quiet" title="已读" onPress={onSetRead} style={styles.third} />
     </View>
   );

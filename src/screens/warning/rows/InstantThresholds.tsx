@@ -1,6 +1,6 @@
 import { use } from "react";
 import { Keyboard } from "react-native";
-import { confirm, navigate } from "@/common";
+import { confirmRemoval, navigate } from "@/common";
 import type { CollectDataRecord, WarnThresholdRecord } from "@/records";
 import { StepBack } from "../RulePage";
 import { replacedAt, withoutAt } from "../rule";
@@ -47,7 +47,7 @@ export function InstantThresholds({
   };
 
   const remove = async (index: number) => {
-    if (await confirm("是否删除此阈值?", "删除提示")) onChange(withoutAt(list, index));
+    if (await confirmRemoval("是否删除此阈值?", "删除提示")) onChange(withoutAt(list, index));
   };
 
   return (

@@ -99,7 +99,7 @@ function Schedule(props: ScheduleProps<Pick<Timer, "duration" | "week">> & { tit
     navigate("WeekPicker", { init: value.week ?? [0, 0, 0, 0, 0, 0, 0], callback: (week) => onChange({ week }) });
 
   return (
-    <Block title={title} subTitle={<BlockLink title="删除" label={`删除${title}`} onPress={onDelete} />}>
+    <Block title={title} subTitle={<BlockLink kind="danger" title="删除" label={`删除${title}`} onPress={onDelete} />}>
       {children}
       <Line inset={16} />
       <NumberInputRow tip="持续时间(秒)" seconds={value.duration} onChange={(duration) => onChange({ duration })} />

@@ -112,7 +112,7 @@ export function ControllerDetail() {
           </ContentView>
         </SwitchArea>
       </LoadState>
-      <EditBar shown={editMode.on} title="删除" onPress={onDeletePress} />
+      <EditBar shown={editMode.on} kind="danger" title="删除" onPress={onDeletePress} />
       {menuShown && (
         <PopMenu
           buttonsAfter={1}

@@ -1,4 +1,4 @@
-import { askForText, confirm, navigate, writeOrAsk } from "@/common";
+import { askForText, confirmRemoval, navigate, writeOrAsk } from "@/common";
 import type { ControllerButtonRecord, ControllerGroupRecord, ResultRecord } from "@/records";
 import { addToGroup, createGroup, deleteGroup, noteRefusal, renameGroup } from "../requests";
 
@@ -31,7 +31,7 @@ export function groupActions(deviceID: string, refresh: () => unknown) {
       askForName("修改分组名称", (name) => save(() => renameGroup(deviceID, group.id, name)), group.name),
 
     async delete(group: ControllerGroupRecord) {
-      if (await confirm(`是否删除"${group.name ?? ""}"?`, "删除分组"))
+      if (await confirmRemoval(`是否删除"${group.name ?? ""}"?`, "删除分组"))
         await save(() => deleteGroup(deviceID, group.id));
     },
   };

@@ -1,5 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import { confirm, navigate, request, space, Utils, useAppEvent, usePagedList, useWhenLoaded, write } from "@/common";
+import {
+  confirmRemoval,
+  navigate,
+  request,
+  space,
+  Utils,
+  useAppEvent,
+  usePagedList,
+  useWhenLoaded,
+  write,
+} from "@/common";
 import { LinkageChain, LoadState, RowArrow, ShadowBox, SwipeRow, Text } from "@/components";
 import type { LinkageRecord } from "@/records";
 
@@ -15,7 +25,7 @@ const nameOf = (rule: LinkageRecord) => rule.name || "未命名";
 
 export function LinkageList({ rules }: { rules: Rules }) {
   const remove = async (rule: LinkageRecord) => {
-    if (!(await confirm(`是否删除联动（${nameOf(rule)}）？`))) return;
+    if (!(await confirmRemoval(`是否删除联动（${nameOf(rule)}）？`))) return;
     if (await write(request("delLinkage", { path: [rule.id] }), { message: "删除成功" })) rules.remove(rule.id);
   };
 

@@ -1,4 +1,4 @@
-import { devicesAround, farmsAround, LatestRequest, message, observable, readMapCache, writeMapCache } from "@/common";
+import { devicesAround, farmsAround, message, observable, readMapCache, writeMapCache } from "@/common";
 import type { MapRegion } from "@/components/map";
 import type { ResultRecord } from "@/records";
 import {
@@ -29,8 +29,6 @@ export class GlobalPoints {
   private moves = 0;
   /** The last view, while an answer for it is missing. */
   private unanswered?: MapRegion;
-  /** Every answer is merged, also an older one: this only repeats what was cut off. */
-  private readonly latest = new LatestRequest(() => this.resume());
   private drawPause?: ReturnType<typeof setTimeout>;
   private writeDelay?: ReturnType<typeof setTimeout>;
 
@@ -62,27 +60,16 @@ export class GlobalPoints {
     if (!this.isRestored) return;
     this.noteMove();
     this.unanswered = region;
-    await this.latest.send(this.ask(region), () => {});
-  }
-
-  private async ask(region: MapRegion): Promise<ResultRecord<never>> {
-    const codes = await Promise.all([
+    const answered = await Promise.all([
       this.take("device", devicesAround(region), region),
       this.take("farm", farmsAround(region), region),
     ]);
-    const code = codes.find((one) => one !== 200) ?? 200;
-    if (code === 200 && this.unanswered === region) this.unanswered = undefined;
-    return { code };
+    if (answered.every(Boolean) && this.unanswered === region) this.unanswered = undefined;
   }
 
   /** Asks again for the last view, unless its points have come. */
   async resume(): Promise<void> {
     if (this.unanswered) await this.update(this.unanswered);
-  }
-
-  /** The map has closed: nothing is asked for again. */
-  leave(): void {
-    this.latest.cancel();
   }
 
   /** Writes the cache now, if it is behind. */
@@ -97,12 +84,12 @@ export class GlobalPoints {
     this.put(NO_POINTS);
   }
 
-  /** Answers with the code of the answer, of which the points are taken. */
-  private async take(kind: Kind, asking: Promise<ResultRecord<unknown>>, region: MapRegion): Promise<number> {
+  /** Answers whether the points came. */
+  private async take(kind: Kind, asking: Promise<ResultRecord<unknown>>, region: MapRegion): Promise<boolean> {
     const move = this.moves;
     const { code, data } = await asking;
     if (code === 200) await this.merge(kind, data, region, move);
-    return code;
+    return code === 200;
   }
 
   private async merge(kind: Kind, data: unknown, region: MapRegion, move: number): Promise<void> {

@@ -25,7 +25,6 @@ export function useGlobalPoints(map: RefObject<MapHandle | null>): GlobalPoints 
     const stopListening = onBackground(() => void points.store());
     return () => {
       stopListening();
-      points.leave();
       void points.store();
     };
   }, [points]);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { MapMarkerIcons } from "@/assets";
-import { confirm, space, touch, Utils } from "@/common";
+import { confirmRemoval, space, touch, Utils } from "@/common";
 import { IconButton, Line, Marquee, Picture, Press, ShadowBox, Text } from "@/components";
 import type { BarnDeviceRef } from "@/records";
 
@@ -39,7 +39,7 @@ export function BarnLayerDeviceBlock({ name, devices, onAdd, onDelete }: BarnLay
 
 function DeviceCell({ device, onDelete }: { device: BarnDeviceRef; onDelete: () => void }) {
   const name = device.device_name || device.device_id || "";
-  const askFirst = async () => (await confirm(`是否删除设备 ${name} ?`, "删除")) && onDelete();
+  const askFirst = async () => (await confirmRemoval(`是否删除设备 ${name} ?`, "删除")) && onDelete();
   return (
     <View style={styles.cell}>
       <Picture source={MapMarkerIcons[Utils.getDeviceIcon2(device.device_type)]} size={48} />

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { confirm, request, useAppEvent, useFilter, useLatest, usePagedList, write, writeOrAsk } from "@/common";
+import { confirmRemoval, request, useAppEvent, useFilter, useLatest, usePagedList, write, writeOrAsk } from "@/common";
 import type { BarnRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { beginBake, fetchBarns } from "../requests";
@@ -42,7 +42,7 @@ export function useBarns() {
     },
 
     async showDeleteAlert({ room_id, room_name }: BarnRecord) {
-      if (!(await confirm(`是否删除 ${room_name} ?`, "删除"))) return;
+      if (!(await confirmRemoval(`是否删除 ${room_name} ?`, "删除"))) return;
       if (await write(request("deleteBarn", { path: [room_id] }))) list.remove(room_id);
     },
   };

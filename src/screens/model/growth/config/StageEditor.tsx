@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { confirm, radius, rem, showColorPicker, space, TOUCH, themed } from "@/common";
+import { confirmRemoval, radius, rem, showColorPicker, space, TOUCH, themed } from "@/common";
 import { ActionRow, AnimatedInput, Block, BlockLink, Line, OnBlockCard, ShadowBox, Text } from "@/components";
 import { NEW_STAGE, type StageForm } from "./growthForm";
 
@@ -42,7 +42,7 @@ interface StageItemProps {
 function StageItem({ number, stage, onChange, onDelete }: StageItemProps) {
   const styles = useStyles();
   const title = `阶段${number}`;
-  const askFirst = async () => (await confirm(`是否删除${title} ${stage.name}?`, "删除提示")) && onDelete();
+  const askFirst = async () => (await confirmRemoval(`是否删除${title} ${stage.name}?`, "删除提示")) && onDelete();
   const chooseColor = () => showColorPicker({ initColor: stage.color }, (color) => onChange({ color }));
 
   return (
@@ -52,7 +52,7 @@ function StageItem({ number, stage, onChange, onDelete }: StageItemProps) {
         <Text bold style={styles.title}>
           {title}
         </Text>
-        <BlockLink title="删除" label={`删除${title}`} onPress={askFirst} />
+        <BlockLink kind="danger" title="删除" label={`删除${title}`} onPress={askFirst} />
       </View>
       <ShadowBox style={styles.fields}>
         <OnBlockCard value>

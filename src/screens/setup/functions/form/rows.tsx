@@ -16,7 +16,7 @@ interface FeatureFormBlockProps {
 }
 
 export function FeatureFormBlock({ title, optional, onDelete, children }: FeatureFormBlockProps) {
-  const deletion = onDelete && <BlockLink title="删除" label={`删除${title}`} onPress={onDelete} />;
+  const deletion = onDelete && <BlockLink kind="danger" title="删除" label={`删除${title}`} onPress={onDelete} />;
   return (
     <Block title={title} titleTip={optional ? "(可选)" : undefined} subTitle={deletion} bare>
       <RowGroup>{children}</RowGroup>

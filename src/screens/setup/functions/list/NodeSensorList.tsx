@@ -79,7 +79,7 @@ function NodeFunctions({ deviceInfo, gatewayID }: { deviceInfo: DeviceBaseProper
     showActionSheet(
       [
         { title: "修改", run: alter },
-        { title: "删除", run: remove },
+        { title: "删除", kind: "danger", run: remove },
       ],
       { title: "取消" },
       (_, { run }) => withFunctions((functions) => run(tapped, functions)),

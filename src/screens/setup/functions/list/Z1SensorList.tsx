@@ -47,7 +47,7 @@ export function Z1SensorList({ deviceInfo: { device_id } }: { deviceInfo: Device
       [
         ...(hasForm(tapped) ? [{ title: "修改", run: alter }] : []),
         { title: "更换", run: exchange },
-        { title: "删除", run: remove },
+        { title: "删除", kind: "danger", run: remove },
       ],
       { title: "取消" },
       (_, { run }) => withFunctions((functions) => run(tapped, functions)),

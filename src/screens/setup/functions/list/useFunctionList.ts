@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { confirm, useLatest, useLoad, withLoading, write } from "@/common";
+import { confirmRemoval, useLatest, useLoad, withLoading, write } from "@/common";
 import type { ResultRecord, SensorConfigRecord } from "@/records";
 import { fetchFunctions } from "../requests";
 
@@ -77,4 +77,4 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
 }
 
 export const confirmDeletion = ({ config_name }: SensorConfigRecord) =>
-  confirm(`是否删除功能"${config_name ?? ""}"`, "删除");
+  confirmRemoval(`是否删除功能"${config_name ?? ""}"`, "删除");

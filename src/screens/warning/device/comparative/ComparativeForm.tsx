@@ -54,7 +54,9 @@ export function ComparativeForm({ device, warnType, stored, askDataTypes }: Comp
     });
 
   const remove = (index: number) =>
-    showActionSheet([{ title: "删除" }], { title: "取消" }, () => setThresholds(withoutAt(thresholds, index)));
+    showActionSheet([{ title: "删除", kind: "danger" }], { title: "取消" }, () =>
+      setThresholds(withoutAt(thresholds, index)),
+    );
 
   return (
     <DeviceRulePage settle={() => settle(() => complaintAbout(rule.warn_name, thresholds))}>

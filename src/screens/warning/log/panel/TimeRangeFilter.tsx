@@ -43,7 +43,7 @@ export function TimeRangeFilter({ confirmed, onSelect }: TimeRangeFilterProps) {
       <ActionRow title="结束时间:" placeholder="设置" value={end && momentText(end)} onPress={() => pick("end")} />
       <View style={styles.buttons}>
         <Button title="重置" kind="plain" onPress={() => setRange({})} style={styles.button} />
-        <Button title="确定" onPress={confirm} style={styles.button} />
+        <Button title="确定" once={false} onPress={confirm} style={styles.button} />
       </View>
     </>
   );
