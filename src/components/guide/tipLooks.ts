@@ -1,5 +1,5 @@
 import type { PictureKey } from "@/assets";
-import { rem, safePaddingBottom, safePaddingTop, windowWidth } from "@/common/layout";
+import { rem, safePaddingBottom, safePaddingTop, space, TOUCH, touch, windowWidth } from "@/common/layout";
 import { hasAuth } from "@/common/rights";
 import type { TabName } from "@/store";
 import type { TipNumber } from "./tips";
@@ -20,9 +20,13 @@ export interface TipLook {
 /** The middle of a tab from the left edge of the screen. Hardware testers have a fifth tab. */
 const tabCentre = (place: number) => (windowWidth * (place + 0.5)) / (hasAuth(["ROLE_HARDWARE_"]) ? 5 : 4);
 
+// The middles of the buttons at the top of the home tab: two from the left, and the user's picture at the right.
+const headCentre = safePaddingTop + space.s + TOUCH / 2;
+const buttonCentre = (place: number) => space.s + TOUCH * (place + 0.5);
+const mineCentre = space.s + touch(46) / 2;
+
 export function tipLook(tip: TipNumber, firstTab: TabName): TipLook {
   const overTabs = { height: 152.5, bottom: safePaddingBottom + rem(25) - 22 };
-  const headCentre = safePaddingTop + rem(28);
   const map = { ...overTabs, words: "在地图上发现农场和设备" };
 
   switch (tip) {
@@ -45,7 +49,7 @@ export function tipLook(tip: TipNumber, firstTab: TabName): TipLook {
         width: 229,
         height: 135.5,
         top: headCentre - 27,
-        right: rem(32) - 27,
+        right: mineCentre - 27,
       };
     case 4:
       return {
@@ -54,7 +58,7 @@ export function tipLook(tip: TipNumber, firstTab: TabName): TipLook {
         width: 230,
         height: 128.5,
         top: headCentre - 20,
-        left: rem(28) - 20,
+        left: buttonCentre(0) - 20,
       };
     case 5:
       return {
@@ -63,7 +67,7 @@ export function tipLook(tip: TipNumber, firstTab: TabName): TipLook {
         width: 196,
         height: 128.5,
         top: headCentre - 20,
-        left: rem(65) - 20,
+        left: buttonCentre(1) - 20,
       };
   }
 }
