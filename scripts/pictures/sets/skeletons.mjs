@@ -1,7 +1,6 @@
 // Sketches of the home charts, for the catalogue that they are chosen from.
-import { CHECK } from "../kit/figures.mjs";
 import { AMBER, BLUE, LEAF, LIME, SUN, tones } from "../kit/palette.mjs";
-import { roundBadge, sun, textLines } from "../kit/scenery.mjs";
+import { sun, textLines } from "../kit/scenery.mjs";
 import { box, dashed, disc, drawing, faded, line, ring, shape, turned } from "../kit/svg.mjs";
 import { centred, strokes } from "../kit/symbols.mjs";
 
@@ -12,19 +11,31 @@ const CURVE = "M12 66c16 0 18-30 34-30s18 20 34 20 20-36 36-36 18 18 32 18";
 const columns = (heights, colorOf) =>
   heights.map((height, index) => box(19 + index * 22, 83 - height, 12, height, 3, colorOf(index)));
 
+/** Two digits over a word. */
+const count = (x, y, tone) => [
+  line(`M${x - 9} ${y + 4}l5-4v18`, tone.accent, 3),
+  line(`M${x + 2} ${y + 5}c0-7 11-7 11 0c0 5-11 8-11 13h11`, tone.accent, 3),
+  textLines(x - 11, y + 28, [26], tone),
+];
+
 const area = (color) => [faded(0.18, shape(`${CURVE}v45H12z`, color)), line(CURVE, color, 2.5)];
 
 export const skeletons = {
   folder: "chart_skeleton",
   table: "skeletons",
   pictures: {
-    Skeleton1: sketch((tone) =>
-      [22, 48, 74].map((y, row) => [
-        row < 2 ? roundBadge(24, y, 8, CHECK, tone.accent) : ring(24, y, 7, tone.edge, 2),
-        textLines(42, y - 6, [100 - row * 14, 48], tone, 8),
+    Skeleton1: sketch((tone) => [
+      line("M80 24v48", tone.faint, 1),
+      [25, 105].map((x) => textLines(x, 16, [32], tone)),
+      [22, 56, 102, 136].map((x) => count(x, 36, tone)),
+    ]),
+    Skeleton2: sketch((tone) => [
+      line("M42 12v72M76 12v72M110 12v72M144 12v72", tone.faint, 1),
+      [96, 70, 52, 30].map((width, row) => [
+        textLines(12, 19 + row * 18, [22], tone),
+        box(42, 16 + row * 18, width, 10, 3, row === 0 ? AMBER : LEAF),
       ]),
-    ),
-    Skeleton2: sketch((tone) => [grid(tone), area(tone.accent)]),
+    ]),
     Skeleton3: sketch((tone) => [
       [12, 59, 106].map((x) => [box(x, 14, 42, 68, 7, tone.sky), textLines(x + 8, 58, [26, 16], tone, 9)]),
       sun(33, 36, 8),
@@ -62,12 +73,7 @@ export const skeletons = {
       textLines(114, 28, [34, 26, 30], tone, 18),
     ]),
     Skeleton8: sketch((tone) => [grid(tone), area(BLUE), disc(116, 20, 4, BLUE)]),
-    Skeleton9: sketch((tone) =>
-      [104, 76, 50].map((width, row) => [
-        centred(22, 22 + row * 26, 18, strokes("user", tone.accent, 2)),
-        box(38, 17 + row * 26, width, 11, 3, [tone.accent, LEAF, LIME][row]),
-      ]),
-    ),
+    Skeleton9: sketch((tone) => [line("M80 24v48", tone.faint, 1), [42, 118].map((x) => count(x, 28, tone))]),
     Skeleton10: sketch((tone) => [
       grid(tone),
       columns([62, 50, 56, 36, 28, 18], (index) => (index % 2 ? LEAF : tone.accent)),

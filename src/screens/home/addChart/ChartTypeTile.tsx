@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { rem, space, themed } from "@/common";
+import { radius, rem, space, themed } from "@/common";
 import { Picture, Press, ShadowBox, Text } from "@/components";
 import type { CatalogueEntry } from "./catalogue";
 
@@ -15,13 +15,15 @@ export function ChartTypeTile({ entry: { label, picture }, selected, onPress }: 
   return (
     <Press role="radio" label={label} aria-checked={selected} activeOpacity={0.8} onPress={onPress} style={styles.area}>
       <ShadowBox style={[styles.card, selected && styles.selected]}>
-        <View style={styles.head}>
-          <Text bold tone={selected ? "textActive" : "textMain"} numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
-          {selected && <Picture name="CheckMark" size={16} tint="textActive" />}
-        </View>
+        <Text bold tone={selected ? "textActive" : "textMain"} numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
         <Picture name={picture} style={styles.sketch} />
+        {selected && (
+          <View style={styles.mark}>
+            <Picture name="CheckMark" size={16} tint="textActive" />
+          </View>
+        )}
       </ShadowBox>
     </Press>
   );
@@ -31,7 +33,15 @@ const useStyles = themed((color) => ({
   area: { width: "50%", padding: space.m / 2 },
   card: { borderWidth: 2, borderColor: "transparent", paddingBottom: space.xs },
   selected: { borderColor: color.themeColor },
-  head: { height: rem(34), flexDirection: "row", alignItems: "center", paddingLeft: space.m, paddingRight: space.s },
-  label: { flex: 1 },
+  label: { lineHeight: rem(34), paddingHorizontal: space.s },
   sketch: { height: rem(88) },
+  // On the sketch, since a long label needs its whole line.
+  mark: {
+    position: "absolute",
+    right: space.xs,
+    bottom: space.xs,
+    padding: space.xs,
+    borderRadius: radius.full,
+    backgroundColor: color.card,
+  },
 }));
