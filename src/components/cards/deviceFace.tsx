@@ -18,7 +18,9 @@ const OFFLINE_GREY = "#C0C0C0";
 export const colorOf = (device: DeviceRecord) =>
   isSilent(device.status) ? OFFLINE_GREY : getDeviceTheme(device.device_type, device.version);
 
-export const nameOf = (device: DeviceRecord) => device.name || getDeviceTypeName(device.device_type);
+/** What a device is called everywhere: by its own name or, without one, by its type. */
+export const nameOf = (device: Pick<DeviceRecord, "name" | "device_type">) =>
+  device.name || getDeviceTypeName(device.device_type);
 
 /** These report neither signal nor battery: their cards show the address instead. */
 export const showsAddress = ({ device_type }: DeviceRecord) => device_type === TV || device_type === VESK;

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { confirmRemoval, navigate, space, Utils, useDictionaries, useParams } from "@/common";
-import { DeviceCard2, DeviceCardList, Page, SearchBar, SwipeRow } from "@/components";
+import { DeviceCard2, DeviceCardList, deviceName, Page, SearchBar, SwipeRow } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { useDevicesOfGroup } from "./useDevicesOfGroup";
 
@@ -16,7 +16,7 @@ export function DeviceList() {
 
   const renderDevice = useCallback(
     (device: DeviceRecord, index: number) => {
-      const name = device.name || typeName;
+      const name = deviceName(device);
       const onDeletePress = async () => {
         if (await confirmRemoval(`是否删除 ${name} ?`, "删除")) await delDevice(device);
       };
@@ -26,7 +26,7 @@ export function DeviceList() {
         </SwipeRow>
       );
     },
-    [typeName, delDevice],
+    [delDevice],
   );
 
   return (

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useRef } from "react";
 import { navigate, Utils, useDictionaries, useLatest, useLoad, useParams } from "@/common";
-import { DeviceStatus, InOrder, LoadState, ThemeBackgroundContainer } from "@/components";
+import { DeviceStatus, deviceName, InOrder, LoadState, ThemeBackgroundContainer } from "@/components";
 import { BottomBar } from "./BottomBar";
 import { Background, stripHeight } from "./background/Background";
 import type { Steering } from "./background/steering";
@@ -32,7 +32,7 @@ export function DeviceMonitor() {
   // The two show together, or an owner would be offered for a moment to follow his own device.
   const loading = brief.loading || relation.loading;
   const info = loading || Utils.isEmpty(brief.data) ? undefined : brief.data;
-  const name = info && (info.name || Utils.getDeviceTypeName(deviceType));
+  const name = info && deviceName({ name: info.name, device_type: deviceType });
 
   // The device may finish loading while the menu stands open.
   const configureShare = useLatest((item: string) => {

@@ -1,5 +1,5 @@
 import { fetchDevicesOfType, toast, useFilter, usePagedList } from "@/common";
-import { DeviceCardList, Picture, PopPage, type PopPageProps } from "@/components";
+import { DeviceCardList, deviceName, Picture, PopPage, type PopPageProps } from "@/components";
 import type { DeviceRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceNameSearchBar } from "./DeviceNameSearchBar";
 import { PickerRow } from "./PickerRow";
@@ -37,7 +37,7 @@ export function DeviceSelector({ group, marked, onMark, onConfirm, ...page }: De
           <PickerRow
             role="radio"
             aria-checked={isMarked(device)}
-            title={device.name || device.device_id}
+            title={deviceName(device)}
             icon={isMarked(device) && <Picture name="CheckMark" size={20} tint="textActive" />}
             onPress={() => onMark(device)}
           />

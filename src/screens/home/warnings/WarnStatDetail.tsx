@@ -1,5 +1,5 @@
 import { useFilter, usePagedList, useParams } from "@/common";
-import { EmptyTip, FilterBar, FilterChoice, Page, PagedList } from "@/components";
+import { deviceName, EmptyTip, FilterBar, FilterChoice, Page, PagedList } from "@/components";
 import { logOfDevice, logOfLand, ruleWarning } from "./logs";
 import { WarnLogCard } from "./WarnLogCard";
 
@@ -12,7 +12,7 @@ export function WarnStatDetail() {
           title: land.land_parcel_name || "未命名",
           log: logOfLand(land.land_parcel_id),
         }))
-      : params.deviceList.map((device) => ({ title: device.name || device.device_id, log: logOfDevice(device) }));
+      : params.deviceList.map((device) => ({ title: deviceName(device), log: logOfDevice(device) }));
   // By position: two lands or devices may have the same name.
   const options = sources.map(({ title }, value) => ({ title, value }));
   const filter = useFilter({ index: params.selIndex });

@@ -1,5 +1,6 @@
 import type { PictureKey } from "@/assets";
 import { Constants, navigate, parseList, request, Utils, write } from "@/common";
+import { deviceName } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
 
 const { CONTROLLER, GATEWAY, KV1, KV2, PW1, SNARE4, TV, VESK, Z1 } = Constants;
@@ -62,25 +63,29 @@ const MENU: MenuEntry[] = [
   {
     title: "设备授权",
     icon: "DeviceMenuAuth",
-    open: ({ device_id, device_type, name }) =>
-      navigate("DeviceAuthManager", { device_id, device_type, name: name ?? "" }),
+    open: (device) => {
+      const { device_id, device_type } = device;
+      navigate("DeviceAuthManager", { device_id, device_type, name: deviceName(device) });
+    },
   },
   {
     title: "设备位置",
     icon: "DeviceMenuPosition",
-    open: ({ device_id, device_type, version, name, location_longitude: lng, location_latitude: lat }, merge) =>
+    open: (device, merge) => {
+      const { device_id, device_type, version, location_longitude: lng, location_latitude: lat } = device;
       navigate("MapLocation", {
-        title: name ?? "",
+        title: deviceName(device),
         editable: true,
         latlng: lng == null || lat == null ? undefined : { lng, lat },
         info: { device_id, device_type, version },
         callback: (location_longitude, location_latitude) => merge({ location_longitude, location_latitude }),
-      }),
+      });
+    },
   },
   {
     title: "设备日志",
     icon: "DeviceMenuLog",
-    open: ({ device_id, name }) => navigate("DeviceLog", { deviceID: device_id, deviceName: name ?? "" }),
+    open: (device) => navigate("DeviceLog", { deviceID: device.device_id, deviceName: deviceName(device) }),
   },
   {
     title: "平台状态",

@@ -1,10 +1,8 @@
 import { useState } from "react";
 import { Collected, chooseOne, Utils, useLoad } from "@/common";
-import { LoadState, Section, SectionLink } from "@/components";
+import { deviceName, LoadState, Section, SectionLink } from "@/components";
 import type { DeviceRef, GatewayNodeLatestRecord } from "@/records";
 import { SensorLatestCards } from "./SensorLatestCards";
-
-const nameOf = ({ name, device_id }: GatewayNodeLatestRecord) => name || device_id;
 
 /** The latest values of the nodes under a gateway, one node at a time. */
 export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
@@ -22,9 +20,9 @@ export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
   }
 
   const sensors = Utils.rowsOf(node.data);
-  const choose = () => chooseOne(nodes, nameOf, node, (_, index) => setChosen(index));
+  const choose = () => chooseOne(nodes, deviceName, node, (_, index) => setChosen(index));
   return (
-    <Section title={nameOf(node)} accessory={<SectionLink title="选择节点" onPress={choose} />}>
+    <Section title={deviceName(node)} accessory={<SectionLink title="选择节点" onPress={choose} />}>
       <SensorLatestCards device={node} sensors={sensors} />
       <LoadState load={latest} isEmpty={sensors.length === 0} empty="暂无传感器数据" size="line" />
     </Section>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { collectedThrough, rem, silently, space, Utils } from "@/common";
-import { StateTag, Text } from "@/components";
+import { deviceName, StateTag, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { CARD_PADDING } from "../CardBody";
 import { useCardLoad } from "../loading/useCardLoad";
@@ -26,7 +26,7 @@ export function DeviceHeading({ card, brief, note, sideNote }: DeviceHeadingProp
     <View style={styles.heading}>
       <View style={styles.row}>
         <Text size="lead" bold numberOfLines={1} style={styles.name}>
-          {card.chartConfig.device_name || card.chartConfig.device_id}
+          {deviceName({ ...card.chartConfig, name: card.chartConfig.device_name })}
         </Text>
         <StateTag status={brief?.status} />
         <Text {...small} style={styles.side}>

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { type Load, navigate } from "@/common";
+import { deviceName } from "@/components";
 import type { DeviceWarningCountRecord, LandWarningCountRecord } from "@/records";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
@@ -21,7 +22,7 @@ const LANDS: WarningStat<LandWarningCountRecord> = {
 
 const DEVICES: WarningStat<DeviceWarningCountRecord> = {
   title: "设备预警次数统计",
-  nameOf: (device) => device.name || device.device_id,
+  nameOf: deviceName,
   openLog: (deviceList, selIndex) => navigate("WarnStatDetail", { type: "device", deviceList, selIndex }),
 };
 

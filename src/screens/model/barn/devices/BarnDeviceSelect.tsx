@@ -3,6 +3,7 @@ import { space, useFilter, useNav, usePagedList, useParams, useTicks } from "@/c
 import {
   DeviceCard2,
   DeviceCardList,
+  deviceName,
   PAGE_BOTTOM_ROOM,
   Page,
   PageBottomButton,
@@ -57,7 +58,7 @@ function BarnDeviceCheckItem({ device, checked, onPress }: BarnDeviceCheckItemPr
   return (
     <Press
       role="checkbox"
-      label={device.name || device.device_id}
+      label={deviceName(device)}
       readsTexts
       aria-checked={checked}
       activeOpacity={0.8}

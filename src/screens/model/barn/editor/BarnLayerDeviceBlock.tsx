@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { MapMarkerIcons } from "@/assets";
 import { confirmRemoval, space, touch, Utils } from "@/common";
-import { IconButton, Line, Marquee, Picture, Press, ShadowBox, Text } from "@/components";
+import { deviceName, IconButton, Line, Marquee, Picture, Press, ShadowBox, Text } from "@/components";
 import type { BarnDeviceRef } from "@/records";
 
 interface BarnLayerDeviceBlockProps {
@@ -38,7 +38,7 @@ export function BarnLayerDeviceBlock({ name, devices, onAdd, onDelete }: BarnLay
 }
 
 function DeviceCell({ device, onDelete }: { device: BarnDeviceRef; onDelete: () => void }) {
-  const name = device.device_name || device.device_id || "";
+  const name = deviceName({ name: device.device_name, device_type: device.device_type });
   const askFirst = async () => (await confirmRemoval(`是否删除设备 ${name} ?`, "删除")) && onDelete();
   return (
     <View style={styles.cell}>
