@@ -8,7 +8,7 @@ const TICK = 5;
 const STROKE = 1.5;
 /** From the bar to the middle of its labels. */
 const TEXT_OFFSET = 17;
-/** The least room between the labels of the two ends. */
+/** The least room between two labels. */
 const GAP = 10;
 
 export interface Bar {
@@ -41,16 +41,27 @@ function within({ x, width }: End, min: End, max: End): Place {
 /** The interval's labels stay apart; those of the scale give way to them. */
 function placeLabels(min: End, low: End, high: End, max: End): Partial<Record<"min" | "low" | "high" | "max", Place>> {
   const both = low.width + high.width + GAP;
-  if (high.x < min.x + both) return { low: from(min.x), high: from(min.x + low.width + GAP), max: upTo(max.x) };
-  if (low.x > max.x - both) return { min: from(min.x), low: upTo(max.x - high.width - GAP), high: upTo(max.x) };
+  const room = max.x - min.x - both - GAP;
+  if (high.x < min.x + both)
+    return {
+      low: from(min.x),
+      high: from(min.x + low.width + GAP),
+      max: room < max.width ? undefined : upTo(max.x),
+    };
+  if (low.x > max.x - both)
+    return {
+      min: room < min.width ? undefined : from(min.x),
+      low: upTo(max.x - high.width - GAP),
+      high: upTo(max.x),
+    };
 
   const push = Math.max(0, (low.width + high.width) / 2 + GAP - (high.x - low.x)) / 2;
   const [lowX, highX] = [low.x - push, high.x + push];
   return {
-    min: lowX < min.x + min.width + low.width / 2 ? undefined : from(min.x),
+    min: lowX < min.x + min.width + GAP + low.width / 2 ? undefined : from(min.x),
     low: within({ ...low, x: lowX }, min, max),
     high: within({ ...high, x: highX }, min, max),
-    max: highX > max.x - max.width - high.width / 2 ? undefined : upTo(max.x),
+    max: highX > max.x - max.width - GAP - high.width / 2 ? undefined : upTo(max.x),
   };
 }
 

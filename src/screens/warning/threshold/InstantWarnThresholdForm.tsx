@@ -1,5 +1,5 @@
-import { useRef, useState } from "react";
-import { Keyboard, StyleSheet } from "react-native";
+import { type Ref, useRef, useState } from "react";
+import { Keyboard, StyleSheet, type TextInput } from "react-native";
 import { NavigationServices, space, toast, useParams } from "@/common";
 import { AnimatedInput, Block, PopPage, useOverlay } from "@/components";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
@@ -16,13 +16,18 @@ export function InstantWarnThresholdForm() {
   const [start] = useState(() => startingForm(initFormData, collectTypeList));
   // Not a state: each block renders its own changes, so that a drag or a keystroke re-renders no other.
   const form = useRef(start);
+  const symptom = useRef<TextInput>(null);
   const change = (patch: Partial<ThresholdForm>) => {
     form.current = { ...form.current, ...patch };
   };
 
   const submit = () => {
     const complaint = complaintAbout(form.current);
-    if (complaint) return toast(complaint);
+    if (complaint) {
+      // It may lie far below, and a field that takes the focus comes into sight.
+      if (!form.current.symptom) symptom.current?.focus();
+      return toast(complaint);
+    }
     Keyboard.dismiss();
     // The picker goes at once, but this page slides out: the second tap of a double tap would save the rule beneath.
     answer(() => {
@@ -49,7 +54,13 @@ export function InstantWarnThresholdForm() {
           />
         ))}
         <ValidTime start={start.time_setting_list} onChange={(time_setting_list) => change({ time_setting_list })} />
-        <Description name="现象" maxLength={50} start={start.symptom} onChange={(symptom) => change({ symptom })} />
+        <Description
+          ref={symptom}
+          name="现象"
+          maxLength={50}
+          start={start.symptom}
+          onChange={(symptom) => change({ symptom })}
+        />
         <Description name="应对操作" maxLength={200} start={start.action} onChange={(action) => change({ action })} />
       </KeyboardAwareScrollView>
     </PopPage>
@@ -57,16 +68,24 @@ export function InstantWarnThresholdForm() {
 }
 
 interface DescriptionProps {
+  ref?: Ref<TextInput>;
   name: string;
   maxLength: number;
   start: string;
   onChange: (text: string) => void;
 }
 
-function Description({ name, maxLength, start, onChange }: DescriptionProps) {
+function Description({ ref, name, maxLength, start, onChange }: DescriptionProps) {
   return (
     <Block title={`${name}：`}>
-      <AnimatedInput label={name} multiline maxLength={maxLength} defaultValue={start} onChangeText={onChange} />
+      <AnimatedInput
+        ref={ref}
+        label={name}
+        multiline
+        maxLength={maxLength}
+        defaultValue={start}
+        onChangeText={onChange}
+      />
     </Block>
   );
 }

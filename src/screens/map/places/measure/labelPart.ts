@@ -31,9 +31,10 @@ export function labelPart(corners: readonly LngLat[]): MapPart {
       { id: "edgeSource", data: edges.data },
     ],
     layers: [
-      pictureLayer("areaLayer", "areaSource", ["get", "label"]),
       pictureLayer("edgeGroundLayer", "edgeSource", "DistanceBG", 0.6),
       pictureLayer("edgeLengthLayer", "edgeSource", ["get", "label"]),
+      // On a small field the labels meet, and the area is what the user wants to know.
+      pictureLayer("areaLayer", "areaSource", ["get", "label"]),
     ],
     images: { DistanceBG: mapPicture(ImageAssets.DistanceBG), ...area.images, ...edges.images },
   };
