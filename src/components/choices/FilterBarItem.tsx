@@ -14,10 +14,18 @@ interface FilterBarItemProps extends Pick<PressProps, "once"> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One entry of a filter bar: what is chosen now, and a small arrow that promises other choices. */
+/**
+ * One entry of a filter bar: what is chosen now, and a small arrow that promises other choices.
+ * Where the room is short the longest gives way, so that a device's name cuts no short word beside it.
+ */
 export function FilterBarItem({ title, onPress, active, arrowType = "down", once, style }: FilterBarItemProps) {
   return (
-    <Press label={title} once={once} onPress={() => onPress()} style={[styles.item, style]}>
+    <Press
+      label={title}
+      once={once}
+      onPress={() => onPress()}
+      style={[styles.item, { flexShrink: title.length ** 2 }, style]}
+    >
       <Text tone={active ? "textActive" : "textMain"} bold={active} numberOfLines={1} style={styles.title}>
         {title}
       </Text>
@@ -27,6 +35,6 @@ export function FilterBarItem({ title, onPress, active, arrowType = "down", once
 }
 
 const styles = StyleSheet.create({
-  item: { minHeight: TOUCH, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: space.xs },
+  item: { minHeight: TOUCH, flexDirection: "row", alignItems: "center", gap: space.xs },
   title: { flexShrink: 1 },
 });

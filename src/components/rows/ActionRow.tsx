@@ -66,7 +66,7 @@ function ValueLayoutRow({ shown, filled }: LayoutProps) {
       {isValidElement(shown) ? (
         shown
       ) : (
-        <Text size="lead" bold={filled} tone={filled ? "textMain" : "textSub"} numberOfLines={1}>
+        <Text size="lead" tone={filled ? "textMain" : "textSub"} numberOfLines={1}>
           {shown}
         </Text>
       )}

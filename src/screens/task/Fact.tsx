@@ -19,4 +19,8 @@ export function Fact({ name, value, numberOfLines }: FactProps) {
   );
 }
 
-const styles = StyleSheet.create({ fact: { flexDirection: "row", alignItems: "baseline" }, value: { flex: 1 } });
+// Without `minWidth` a browser lets a web address run over the edge.
+const styles = StyleSheet.create({
+  fact: { flexDirection: "row", alignItems: "baseline" },
+  value: { flex: 1, minWidth: 0 },
+});

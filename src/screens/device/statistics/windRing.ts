@@ -26,6 +26,7 @@ export function windSlices(rows: readonly CollectDataRecord[]): Slice[] {
   const shares = percentages(Object.values(counts));
   return Object.keys(counts).map((name, index) => {
     const value = shares[index] ?? 0;
-    return { name, value, text: `${value}%` };
+    // Some devices report a word, others degrees, which would read as another share.
+    return { name: /^[\d.]+$/.test(name) ? `${name}°` : name, value, text: `${value}%` };
   });
 }

@@ -21,7 +21,7 @@ export function BoardItem({ board, mayChange, onEdit, onDelete }: BoardItemProps
           <Text role="heading" aria-level={2} size="lead" bold numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          <Text size="caption" tone="textSub">{`${storedCharts(board).length}个图表`}</Text>
+          <Text size="caption" tone="textSub" style={styles.count}>{`${storedCharts(board).length}个图表`}</Text>
         </View>
         <Text tone="textSub" numberOfLines={2}>
           {board.remark || "暂无描述"}
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: space.xs, padding: space.l, paddingRight: space.s },
   head: { flexDirection: "row", alignItems: "baseline", gap: space.s },
   name: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   locked: { paddingRight: space.m },
 });

@@ -78,7 +78,8 @@ function Bubble({ record, farmID }: RecordProps) {
 const useStyles = themed((color) => ({
   record: { gap: space.s },
   row: { flexDirection: "row", alignItems: "center", gap: space.s },
-  wide: { flex: 1 },
+  // As in `Fact`, for a web address.
+  wide: { flex: 1, minWidth: 0 },
   dot: {
     width: DOT,
     height: DOT,

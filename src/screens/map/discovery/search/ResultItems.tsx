@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { farmName, parseList, rem, space, TOUCH, Utils, useDictionaries } from "@/common";
-import { Photo, Picture, ShadowBox, StateTag, Text } from "@/components";
+import { deviceName, Photo, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
 
 export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: () => void }) {
@@ -22,7 +22,8 @@ export function FarmResultItem({ farm, onPress }: { farm: FarmRecord; onPress: (
 }
 
 export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecord; onPress: () => void }) {
-  const { name, status, device_type, version } = device;
+  const { status, device_type, version } = device;
+  const name = deviceName(device);
   useDictionaries();
   return (
     <ResultCard kind="设备" name={name} color={Utils.getDeviceTheme(device_type, version)} onPress={onPress}>
@@ -46,7 +47,7 @@ export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecor
 
 interface ResultCardProps {
   kind: string;
-  name?: string | null;
+  name: string;
   color?: string;
   onPress: () => void;
   children: ReactNode;
@@ -54,7 +55,7 @@ interface ResultCardProps {
 
 function ResultCard({ kind, name, color, onPress, children }: ResultCardProps) {
   return (
-    <ShadowBox label={`${kind} ${name ?? ""}`} readsTexts onPress={onPress} style={styles.card}>
+    <ShadowBox label={`${kind} ${name}`} readsTexts onPress={onPress} style={styles.card}>
       {children}
       <CornerBadge text={kind} color={color} />
     </ShadowBox>
@@ -65,9 +66,11 @@ function CornerBadge({ text, color }: { text: string; color?: string }) {
   return (
     <View style={styles.corner}>
       <Picture name="Corner" size={[54, 47]} tint={color} />
-      <Text size="caption" bold tone="onColor" style={styles.cornerText}>
-        {text}
-      </Text>
+      <View style={styles.ribbon}>
+        <Text size="caption" bold tone="onColor" style={styles.cornerText}>
+          {text}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -78,5 +81,13 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", gap: space.s },
   name: { flexShrink: 1 },
   corner: { position: "absolute", top: rem(-5), left: rem(-5) },
-  cornerText: { position: "absolute", top: rem(11), left: rem(10), transform: [{ rotate: "-38deg" }] },
+  // Its middle is that of the ribbon in the picture.
+  ribbon: {
+    position: "absolute",
+    width: rem(40.5),
+    height: rem(31.5),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  cornerText: { transform: [{ rotate: "-38deg" }] },
 });

@@ -50,7 +50,7 @@ export function PeriodList({ load, dataType, statType, stages, onScrollLock }: P
     // biome-ignore lint/suspicious/noArrayIndexKey: two stages may have one name
     <ShadowBox key={index} style={styles.card}>
       <View style={styles.head}>
-        <Text bold>{`${name ?? ""}${unit ?? ""}`}</Text>
+        <Text bold style={styles.type}>{`${name ?? ""}${unit ?? ""}`}</Text>
         <Text role="heading" aria-level={2} bold numberOfLines={1} style={styles.title}>
           {spec.title}
         </Text>
@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m },
   head: { flexDirection: "row", justifyContent: "space-between", gap: space.l },
   noChart: { height: HEIGHT },
+  type: { flexShrink: 0 },
   title: { flexShrink: 1 },
 });
