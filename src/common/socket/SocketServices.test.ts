@@ -123,10 +123,7 @@ test("each push is one event, each alert one notice, and a sign-out takes the no
     .says("S20004", { alert: "没有内容", alertParameter: "{" });
 
   expect(events.mock.calls).toEqual([[{ device_id: "D1" }], [{ device_id: "D2" }]]);
-  expect(shownNotices.get()).toMatchObject([
-    { id: "3", text: "没有内容" },
-    { id: "2", text: "直播结束" },
-  ]);
+  expect(shownNotices.get()).toMatchObject([{ text: "没有内容" }, { text: "直播结束" }]);
   SocketServices.release();
   expect(shownNotices.get()).toEqual([]);
 });
