@@ -254,7 +254,10 @@ test("开关命令还在路上时删除别的功能：等到最新的列表才�
 test("超过一天的时长：转轮停在23小时59分，不点确定就不变", async ({ page, control }) => {
   const { data } = await control.api<object[]>(1, "GET", "/v1/device/config/node/function/config/list/D060006");
   const slow = { ...data[0], time_config: [{ interval_time: 1530 }] };
-  await control.answer({ path: LIST, merge: { data: { sensor_config_list: [slow] } } });
+  const { data: device } = await control.api<{ gateway_id: string }>(1, "GET", "/v1/device/config/pro/out/D060006/6");
+  const body = { gate_id: device.gateway_id, node_id: "D060006", sensor_config_dto: [slow, ...data.slice(1)] };
+  expect((await control.api(1, "POST", SAVE, body)).code).toBe(200);
+  await control.clearRequests();
   await openDetail(page, "D060006");
   await pick(page, "棚内温湿度", "修改");
   await button(page, "采集间隔时间 25小时30分").tap();
