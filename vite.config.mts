@@ -68,7 +68,9 @@ const laidOutCards: Plugin = {
     handler(code, file) {
       const hiding = "display: activityState !== 0 ? 'flex' : 'none'";
       if (!code.includes(hiding)) this.error(`${file} hides covered cards in another way than before`);
-      return code.replace(hiding, "contentVisibility: activityState !== 0 ? 'visible' : 'hidden'");
+      const keeping = "{ contentVisibility: activityState !== 0 ? 'visible' : 'hidden' }";
+      // A browser that doesn't know this would paint covered cards under the top one.
+      return code.replace(hiding, `...(CSS.supports("content-visibility: hidden") ? ${keeping} : { ${hiding} })`);
     },
   },
 };
