@@ -14,12 +14,17 @@ function written(labels: Label[], size: number) {
   };
 }
 
-const pictureLayer = (id: string, source: string, image: string | ["get", string], size = 1): MapLayer => ({
+type PictureLayout = Extract<MapLayer, { type: "symbol" }>["layout"];
+
+const pictureLayer = (id: string, source: string, layout: PictureLayout): MapLayer => ({
   id,
   type: "symbol",
   source,
-  layout: { "icon-image": image, "icon-size": size, "icon-allow-overlap": true, "icon-pitch-alignment": "map" },
+  layout: { "icon-pitch-alignment": "map", ...layout },
 });
+
+/** On a small field the labels meet: those of the edges then leave the room to the area, which is placed first. */
+const GIVES_WAY = { "icon-allow-overlap": false, "icon-ignore-placement": true };
 
 /** The area and the edge lengths of an outline, written on the map. */
 export function labelPart(corners: readonly LngLat[]): MapPart {
@@ -31,10 +36,9 @@ export function labelPart(corners: readonly LngLat[]): MapPart {
       { id: "edgeSource", data: edges.data },
     ],
     layers: [
-      pictureLayer("edgeGroundLayer", "edgeSource", "DistanceBG", 0.6),
-      pictureLayer("edgeLengthLayer", "edgeSource", ["get", "label"]),
-      // On a small field the labels meet, and the area is what the user wants to know.
-      pictureLayer("areaLayer", "areaSource", ["get", "label"]),
+      pictureLayer("edgeGroundLayer", "edgeSource", { "icon-image": "DistanceBG", "icon-size": 0.6, ...GIVES_WAY }),
+      pictureLayer("edgeLengthLayer", "edgeSource", { "icon-image": ["get", "label"], ...GIVES_WAY }),
+      pictureLayer("areaLayer", "areaSource", { "icon-image": ["get", "label"], "icon-allow-overlap": true }),
     ],
     images: { DistanceBG: mapPicture(ImageAssets.DistanceBG), ...area.images, ...edges.images },
   };
