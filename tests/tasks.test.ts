@@ -97,7 +97,7 @@ test("通知和推迟只改列表里的那一行，天数不对不发请求，�
   expect(await control.count(`${ITEM}/delay/F1/J1/T1`)).toBe(2);
 });
 
-test("作废、恢复和删除之后列表重新加载，被拒绝的不算", async ({ page, control }) => {
+test("作废、恢复和删除之后列表重新加载，被拒绝之后也一样", async ({ page, control }) => {
   await openFirstTask(page);
   await control.answer({ path: `${ITEM}/cancel/**`, body: { code: 400, msg: "计划已锁定" } });
   await choose(page, "更多", "作废");
@@ -115,7 +115,7 @@ test("作废、恢复和删除之后列表重新加载，被拒绝的不算", as
   await button(page, "确认").tap();
   await expect(button(page, "2号草莓地除草")).toBeVisible();
   await expect(button(page, FIRST)).toBeHidden();
-  expect(await control.count(LIST)).toBe(4);
+  expect(await control.count(LIST)).toBe(5);
 });
 
 test("完成任务：重试只传还缺的照片，反馈随后能看到", async ({ page, control }) => {
@@ -158,7 +158,7 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   await expect(page.getByRole("img", { name: /星$/ }).first()).toHaveAccessibleName("3星");
   await button(page, "查看图片2").tap();
   await expect(page.getByRole("dialog", { name: "查看图片" })).toContainText("2 / 2");
-  expect(await control.count(LIST)).toBe(2);
+  expect(await control.count(LIST)).toBe(3);
 });
 
 test("动态里发文字和图片，没发出去的文字回到输入框，图片可以重发", async ({ page, control }) => {
@@ -174,7 +174,7 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await input.press("Enter");
   await expect(shown(page, "草已除完")).toBeVisible();
   await expect(input).toHaveValue("");
-  expect(await control.count(`${ITEM}/detail/**`)).toBe(1);
+  expect(await control.count(`${ITEM}/detail/**`)).toBe(2);
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");
