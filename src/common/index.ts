@@ -60,5 +60,6 @@ export { checkUpdateOnRequest } from "./update/nativeUpdate";
 export { useIsMounted } from "./useIsMounted";
 export { useLatest } from "./useLatest";
 export * as Utils from "./utils";
+export { daySpan } from "./utils/dates";
 export { Validations } from "./Validations";
 export { WidgetSharedDataManager } from "./WidgetSharedDataManager";

@@ -8,8 +8,8 @@ import type {
 } from "@/records";
 import { VESK, Z1 } from "../constants/devices";
 import { request } from "../request/request";
+import type { TimeSpan } from "../utils/dates";
 import { rowsOf } from "../utils/values";
-import type { TimeSpan } from "./spans";
 import { latestQuery, selectCollectEndpoint, sensorTarget } from "./targets";
 
 /** `request`, or something that puts its requests in order. */

@@ -1,14 +1,8 @@
-import { DAY, daysAfter, formatDate } from "../utils/dates";
+import { DAY, daySpan, daysAfter, formatDate, type TimeSpan } from "../utils/dates";
 
-/** Two local date-times, as queries for collected data take them. */
-export type TimeSpan = { start_time: string; end_time: string };
-
-/** From the first second of one day to the last second of another; `separator` stands between year, month and day. */
+/** `daySpan` of two dates; `separator` stands between year, month and day. */
 export function wholeDays(first: Date, last = first, separator = "/"): TimeSpan {
-  return {
-    start_time: `${formatDate(first, separator).fullDateStr} 00:00:00`,
-    end_time: `${formatDate(last, separator).fullDateStr} 23:59:59`,
-  };
+  return daySpan(formatDate(first, separator).fullDateStr, formatDate(last, separator).fullDateStr);
 }
 
 /** Today and so many whole days before it. */

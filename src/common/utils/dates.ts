@@ -51,6 +51,15 @@ export function formatDate(date: Date, separator = "/"): FormattedDate {
 /** The local day of a date or of epoch milliseconds, such as "2024-03-07", as the date picker takes it. */
 export const dayText = (time: Date | number) => formatDate(new Date(time), "-").fullDateStr;
 
+/** Two local date-times, as queries take them. */
+export type TimeSpan = { start_time: string; end_time: string };
+
+/** From the first second of one day to the last second of another, both given as texts such as "2024-03-07". */
+export const daySpan = (first: string, last = first): TimeSpan => ({
+  start_time: `${first} 00:00:00`,
+  end_time: `${last} 23:59:59`,
+});
+
 /** The same time of day so many days later, or earlier: where clocks are changed, not every day has 24 hours. */
 export function daysAfter(time: Date | number, days: number): Date {
   const date = new Date(time);

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { message } from "@/common/feedback";
 import { showDatePicker } from "@/common/overlays";
+import { daySpan } from "@/common/utils/dates";
 import { FilterBarItem } from "./FilterBarItem";
 
 /** From the first second of one day to the last of another, as local texts; both are empty for all time. */
@@ -17,7 +18,7 @@ export function DayRangeFilter({ onChoose }: { onChoose: (range: DayRange) => vo
       const { start, end } = chosen;
       if (!start || !end) return;
       if (start > end) message("结束时间不能小于开始时间");
-      else onChoose({ start_time: `${start} 00:00:00`, end_time: `${end} 23:59:59` });
+      else onChoose(daySpan(start, end));
     });
 
   return (

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Collected, usePagedList } from "@/common";
+import { Collected, daySpan, usePagedList } from "@/common";
 import { Line, PagedList, SlideCalendar } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
 import { DataItem } from "./DataItem";
@@ -18,9 +18,8 @@ function today() {
 /** What a device or a sensor collected on the day chosen above, newest first. */
 export function HistoryRecordList({ target = NO_TARGET }: { target?: CollectTarget }) {
   const [day, setDay] = useState(today);
-  const span = { start_time: `${day} 00:00:00`, end_time: `${day} 23:59:59` };
   const records = usePagedList<CollectDataRecord>(
-    (page_no) => Collected.history(target, span, { page_no, page_size: PAGE_SIZE }),
+    (page_no) => Collected.history(target, daySpan(day), { page_no, page_size: PAGE_SIZE }),
     // Records have no id. One that newer ones have pushed into the next page is known again by its content.
     { query: day, enabled: Boolean(target.device_type), keyOf: (record) => JSON.stringify(record) },
   );

@@ -1,4 +1,4 @@
-import { Collected, request, wholeDays } from "@/common";
+import { Collected, daySpan, request, wholeDays } from "@/common";
 import type { CollectTarget, DeviceRef } from "@/records";
 import { inTimeOrder } from "./samples";
 
@@ -20,6 +20,4 @@ export function fetchBatteryLog({ device_id, device_type }: DeviceRef, first: Da
 
 /** The accumulated temperature from one day to another, both written as "2024-03-07". */
 export const fetchAccumulatedTemperature = ({ device_id, device_type }: DeviceRef, first: string, last: string) =>
-  request("getACTV2", {
-    query: { device_id, device_type, start_time: `${first} 00:00:00`, end_time: `${last} 23:59:59` },
-  });
+  request("getACTV2", { query: { device_id, device_type, ...daySpan(first, last) } });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
+  daySpan,
   navigate,
   radius,
   rem,
@@ -27,7 +28,7 @@ export function TobaccoLandPhoto() {
   // A lone day narrows nothing: the list waits for the other.
   const filter = useFilter(ALL_DAYS);
   const { start, end } = filter.value;
-  const span = start ? { start_time: `${start} 00:00:00`, end_time: `${end} 23:59:59` } : {};
+  const span = start ? daySpan(start, end) : {};
   const photos = usePagedList((page_no) => fetchLandPhotos(landID, { page_no, page_size: PAGE_SIZE, ...span }), {
     query: [landID, filter],
     live: false,

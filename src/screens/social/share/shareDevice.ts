@@ -2,6 +2,7 @@ import {
   address,
   Constants,
   createPanoramaShare,
+  daySpan,
   type ParamsOf,
   panoramaSharePage,
   request,
@@ -32,11 +33,7 @@ export const sharesBySensor = (deviceType: number) =>
 const createDataShare = ({ device_id, device_type }: DeviceRef, { period, sensor }: ShareChoice) =>
   request("getDeviceShareID2", {
     path: [device_id, device_type],
-    query: {
-      start_time: `${period.begin} 00:00:00`,
-      end_time: `${period.end} 23:59:59`,
-      sensor_version: sensor?.sensor_id,
-    },
+    query: { ...daySpan(period.begin, period.end), sensor_version: sensor?.sensor_id },
     body: {},
   });
 

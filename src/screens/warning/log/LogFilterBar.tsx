@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { showActionSheet, showDatePicker } from "@/common";
+import { daySpan, showActionSheet, showDatePicker } from "@/common";
 import { FilterBar, FilterBarItem } from "@/components";
 import { type LogFilter, type Period, READ, type Side, UNREAD, withDay } from "./filter";
 
@@ -26,7 +26,7 @@ export function LogFilterBar({ onFilterChange }: { onFilterChange: (change: Part
     showDatePicker({ type: "single", initDay: start }, ({ dateString }) => {
       const next = withDay(period, side, dateString);
       setPeriod(next);
-      onFilterChange({ start_time: `${next.start} 00:00:00`, end_time: `${next.end} 23:59:59` });
+      onFilterChange(daySpan(next.start, next.end));
     });
 
   return (

@@ -1,4 +1,4 @@
-import { Collected, Constants, request, Utils } from "@/common";
+import { Collected, Constants, daySpan, request, Utils } from "@/common";
 import type { CollectTarget, DeviceRef, GrowthAnalysisRecord } from "@/records";
 
 /** One target for each sensor of a device. Unlike the device's own pages, a report names a Z1 unit's sensors with "T". */
@@ -24,7 +24,4 @@ export async function fetchDataTypes({ device_type, sensor_version }: CollectTar
 
 /** Every data type's days over the report's period. */
 export const fetchDays = (target: CollectTarget, { start_time, end_time }: GrowthAnalysisRecord) =>
-  Collected.statistics(target, "daily", {
-    start_time: `${start_time} 00:00:00`,
-    end_time: `${end_time || Utils.dayText(new Date())} 23:59:59`,
-  });
+  Collected.statistics(target, "daily", daySpan(start_time, end_time || Utils.dayText(new Date())));
