@@ -21,7 +21,7 @@ test.each<[string, object | undefined, number, string]>([
   ["/device/notice/D010001/1/0", undefined, 1, "20 关注了您的设备「示范棚监测仪」"],
   ["/device/interaction/message", comment, 3, "6 评论了您的设备：好"],
   ["/device/interaction/message", { ...comment, parent_id: "N010001-1" }, 3, "8 回复了您：好"],
-])("POST %s is news to the owner, unless he did it himself", async (path, body, category, message) => {
+])("POST %s is news to the owner, unless they did it themselves", async (path, body, category, message) => {
   for (const n of [1, 2]) expect(await control.api(n, "POST", `/v1${path}`, body)).toMatchObject({ code: 200 });
   expect(await newMessages(1, category)).toEqual([message]);
 });

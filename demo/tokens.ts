@@ -52,7 +52,7 @@ export class Tokens {
     return this.demo.world.users.get(this.bindings.get(token.user_id) ?? token.user_id);
   }
 
-  /** From now on the tokens of a WeChat or Apple newcomer stand for the account he bound. */
+  /** From now on the tokens of a WeChat or Apple newcomer stand for the account they bound. */
   bind(newcomerId: string, accountId: string) {
     this.bindings.set(newcomerId, accountId);
   }

@@ -110,7 +110,7 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await control.setState({ reaction_ms: 0 });
   await sayAs(control, "1", "C4", "拖拉机在哪");
   await expect(sending).toBeHidden();
-  // The same number from his other phone is a new message.
+  // The same number from the sender's other phone is a new message.
   await sayAs(control, "1", "C4", { no: "text" });
   await sayAs(control, "1", "C4", "在东边地头");
   await sayAs(control, "8", "C2", "别的频道");

@@ -218,7 +218,7 @@ test.describe("设备位置", () => {
     });
   });
 
-  test("a visitor is not asked where he is, though the device has no position", async ({ page }) => {
+  test("a visitor is not asked where they are, though the device has no position", async ({ page }) => {
     await page.addInitScript(() => {
       navigator.geolocation.getCurrentPosition = () => void Reflect.set(window, "located", true);
     });

@@ -54,7 +54,7 @@ async function write(page: Page, text: string) {
   await press(page, "发送");
 }
 
-/** The user turns to another tab, where notices wait for him however long the test takes. */
+/** The user turns to another tab, where notices wait for them however long the test takes. */
 async function lookAway(page: Page, control: ControlClient, user_id = "1") {
   await expect.poll(control.sockets).toContainEqual(expect.objectContaining({ user_id }));
   await switchAway(page, true);

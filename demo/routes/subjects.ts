@@ -24,7 +24,7 @@ export function deviceAsSubject({ device_id, device_type, name, owner_id, follow
   return { kind: "device", noun: "设备", name: name ?? device_id, owner_id, followers, liked_by, about };
 }
 
-/** Adds the caller to a list; only when he is new there does its owner hear of it. */
+/** Adds the caller to a list. Its owner hears of it only when the caller is new there. */
 export function join({ demo, user }: Call, members: string[], owner: string | null, news: News) {
   if (members.includes(user.user_id)) return;
   members.push(user.user_id);

@@ -36,7 +36,7 @@ export function leaveRoom(demo: Demo, line: Line) {
   line.room = null;
 }
 
-/** Somebody for whom the control side acts has no connection that would keep him in the room. */
+/** Somebody for whom the control side acts has no connection that would keep them in the room. */
 const isGuest = (demo: Demo, line: Line) => !demo.sockets.lines.includes(line);
 
 export const roomHandlers: Record<string, Handler> = {

@@ -93,7 +93,7 @@ export class World extends Setting {
     return farm !== undefined && this.relation(user, farm) !== 0;
   }
 
-  /** Whether a user may see what a device collects: it is public, nobody's yet, his, or on a farm he manages. */
+  /** Whether a user may see what a device collects: it is public, nobody's yet, theirs, or on a farm they manage. */
   mayRead(user: User, device: Device) {
     if (device.open_status === 1 || device.owner_id === null) return true;
     return this.relation(user, device) !== 0 || this.mayManage(user, device.farm_id);

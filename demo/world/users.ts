@@ -100,5 +100,5 @@ export function userByPassword(world: WithUsers, { phone, password }: { phone?: 
 export const holdsRole = (user: User, role: string) =>
   user.authorities.some(({ authority }) => authority.startsWith(role));
 
-/** What a user is told about his own account. */
+/** What users are told about their own account. */
 export const accountOf = ({ password: _, ...account }: User) => account;

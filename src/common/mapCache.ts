@@ -28,7 +28,7 @@ async function get(): Promise<MapCacheTexts> {
   return Object.fromEntries(await Promise.all(entries));
 }
 
-/** The cache of this user. That of anybody else is emptied: it tells which farms and devices are his. */
+/** The cache of this user. That of anybody else is emptied: it tells which farms and devices are theirs. */
 export const readMapCache = (userID: string) =>
   inTurn(async () => {
     if ((await kv.get(OWNER_KEY)) === userID) return get();

@@ -7,7 +7,7 @@ const idle = () =>
     "requestIdleCallback" in window ? requestIdleCallback(resolve) : setTimeout(resolve, PAUSE_WITHOUT_IDLE_CALLBACK),
   );
 
-/** The user has switched on his browser's data saver. */
+/** The user has switched on their browser's data saver. */
 const savesData = () => Reflect.get(navigator, "connection")?.saveData === true;
 
 /** Fetches scripts one by one while the page is idle, so that screens open at once, even where the signal is lost. */

@@ -30,7 +30,7 @@ const isTap = (event: NotificationEvent) => event.notificationEventType === "not
 /** Android also reports a notification that the user wipes away, with the extras that it came with. */
 const isArrival = (event: NotificationEvent) => event.notificationEventType === "notificationArrived";
 
-/** From Android 13 on nothing is shown until the user agrees, and there the library does not ask him. */
+/** From Android 13 on nothing is shown until the user agrees, and there the library does not ask them. */
 function askToNotify() {
   if (Platform.OS !== "android" || Platform.Version < 33) return;
   PermissionsAndroid.request("android.permission.POST_NOTIFICATIONS").catch(() => {

@@ -26,7 +26,7 @@ export interface ChannelMessageRecord {
   /** Epoch seconds: its own, and those of the message before it. */
   sendTime?: number | null;
   lastSendTime?: number | null;
-  /** The sender's number for it, by which he knows the server's echo. */
+  /** The sender's number for it, by which they know the server's echo. */
   randomNum?: number;
 }
 
@@ -144,7 +144,7 @@ export interface PublicProfileRecord {
   head_picture?: string | null;
   /** Epoch seconds. */
   create_at?: number | null;
-  /** How many he shares. */
+  /** How many they share. */
   farm_count?: number | null;
   device_count?: number | null;
 }

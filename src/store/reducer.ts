@@ -21,7 +21,7 @@ export function reducer(state: AppState = initialState, { type, payload }: Actio
     case "SIGN_IN":
       return overlay("common", { hasSignedIn: true });
     case "SIGN_OUT":
-      // The storage credentials open one user's folder: they leave with him.
+      // The storage credentials open one user's folder: they leave with that user.
       return { ...overlay("common", { hasSignedIn: false, aliyunSTS: null }), userInfo: {}, defaultFarm: {} };
     case "SET_USERINFO":
       return { ...state, userInfo: { ...payload } };

@@ -27,7 +27,7 @@ export const test = base.extend<Fixtures, { demo: Demo }>({
     { scope: "worker" },
   ],
 
-  // Not in `context`: a test may open a second user's page, and his clock must agree too.
+  // Not in `context`: a test may open a second user's page, and their clock must agree too.
   browser: [
     ({ browser }, provide) => {
       browser.on("context", (context) => context.addInitScript(`(${moveClock})(${CLOCK_OFFSET}); (${noteToasts})()`));

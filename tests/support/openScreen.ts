@@ -14,7 +14,7 @@ const allVisible = (page: Page, name: string) =>
 /** What the user can see under exactly this text or label. */
 export const visible = (page: Page, name: string) => allVisible(page, name).last();
 
-/** The same among what he can reach: a pane that is kept out of sight may hold the same word. */
+/** The same among what they can reach: a pane that is kept out of sight may hold the same word. */
 export const reachable = (page: Page, name: string) =>
   allVisible(page, name).and(page.locator(":not([inert] *)")).last();
 

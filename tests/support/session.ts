@@ -32,7 +32,7 @@ export function signedIn(slices: Slices, tokens = FIXED_TOKENS): Stored {
   return { root, tokens: { ...tokens, auth_time: Date.now() } };
 }
 
-/** Demo user n with his record, fresh tokens, his farm and his first tab, and `slices` over that. */
+/** Demo user n with their record, fresh tokens, farm and first tab, and `slices` over that. */
 export async function sessionOf(origin: string, n: number, slices: Slices): Promise<Stored> {
   const ask = async (path: string, authorization: string, init?: RequestInit) =>
     (await (await fetch(origin + path, { ...init, headers: { authorization } })).json()).data;

@@ -9,7 +9,7 @@ export const expectSignedIn = (page: Page) =>
   expect(page.getByRole("tab", { name: "工具", exact: true, includeHidden: true })).toBeAttached();
 
 /**
- * Opens the app with demo user n signed in: his record, fresh tokens, his farm and his first tab, and every tip seen.
+ * Opens the app with demo user n signed in: their record, fresh tokens, farm and first tab, and every tip seen.
  * `slices` are stored over that, such as `{ common: { initTabKey: "TabDevice" } }`.
  */
 export async function signIn(page: Page, n = 1, slices: Slices = {}) {

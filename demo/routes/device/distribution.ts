@@ -5,7 +5,7 @@ import type { Device } from "../../world/devices";
 import { distance } from "../../world/geo";
 import { liesIn } from "../../world/regions";
 
-/** The devices that a user can come across: those that have an owner and whose data he may see. */
+/** The devices that a user can come across: those that have an owner and whose data they may see. */
 const discoverable = ({ world, user }: Call) =>
   world.devicesWhere((device) => device.owner_id !== null && world.mayRead(user, device));
 

@@ -66,7 +66,7 @@ export const deviceGroupRoutes = [
     return { data_list: data_list.map((device) => deviceRow(world, user, device)), ...paging };
   }),
 
-  // An authorised user gives up his own right; the owner sends the device back to stock.
+  // Authorised users give up their own right; the owner sends the device back to stock.
   route("DELETE /device/config/unbind/:device_id/:device_type", ({ world, user, params }) => {
     const device = world.device(params.device_id);
     const relation = world.relation(user, device);

@@ -8,7 +8,7 @@ import { report } from "./report";
 const OPENING = 2;
 const CLOSING = 3;
 
-/** The output of a node that the asking user may switch: by his rights to the node, or to a control group with it. */
+/** The output of a node that the asking user may switch: by their rights to the node, or to a control group with it. */
 function switchable(call: Call, id: string) {
   const { world, user } = call;
   const byGroup = [...world.controlGroups.values()].some(

@@ -21,7 +21,7 @@ export function readableDevice(call: Call, id: string | null) {
   return world.mayRead(user, sharedThrough(call, device)) ? device : refuse(403, "权限不足");
 }
 
-/** A device that the asking user may set up: his own, one he is authorised on or, for a tester, one of the factory. */
+/** A device that the asking user may set up: their own, an authorised one or, for a tester, one of the factory. */
 export function settableDevice(call: Call, id: string | undefined) {
   const device = call.world.device(id);
   const isTested = device.owner_id === null && holdsRole(call.user, "ROLE_HARDWARE_");

@@ -5,7 +5,7 @@ import { type Farm, pointOfFarm } from "../../world/farms";
 import { distance } from "../../world/geo";
 import { liesIn } from "../../world/regions";
 
-/** The farms that a user can come across: the shared ones, and those he manages. */
+/** The farms that a user can come across: the shared ones, and those they manage. */
 const discoverable = ({ world, user }: Call) =>
   [...world.farms.values()].filter((farm) => farm.share === 1 || world.relation(user, farm) !== 0);
 

@@ -1,7 +1,7 @@
 import { refuse } from "../../reply";
 import type { Call } from "../../route";
 
-/** A farm of the asking user himself. */
+/** A farm of the asking user's own. */
 export function ownFarm({ world, user }: Call, farmId: string | undefined) {
   const farm = world.farm(farmId);
   return world.relation(user, farm) === 1 ? farm : refuse(403, "权限不足");

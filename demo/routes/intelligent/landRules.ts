@@ -23,7 +23,7 @@ function landSettings(body: unknown) {
 export const landRuleRoutes = [
   route("GET /intelligent/land/warning/instant/land/:land_id", (call) => {
     const { land_parcel_id, farm_id } = call.world.land(call.params.land_id);
-    // Whoever visits a shared farm's land asks this too; its rule is not his to see.
+    // Whoever visits a shared farm's land asks this too; its rule is not theirs to see.
     return call.world.mayManage(call.user, visibleFarm(call, farm_id).id) ? ruleOf(call, land_parcel_id) : null;
   }),
 

@@ -11,7 +11,7 @@ export function openDevice({ device_id, device_type }: DeviceRef) {
   else navigate("DeviceMonitor", { device: { device_id, device_type } });
 }
 
-/** Opens a device that may be anybody's: a controller is only for its owner and those he has authorised. */
+/** Opens a device that may be anybody's: a controller is only for its owner and authorised users. */
 export function openIfAllowed(device: DeviceRef, owner: number | undefined, isLoading: boolean) {
   if (device.device_type !== CONTROLLER || OWN_OR_AUTHORISED.includes(Number(owner))) openDevice(device);
   else if (owner !== undefined || !isLoading) message("您暂无权限查看哦");

@@ -14,7 +14,7 @@ export function isCurrentFarm(farmID: string): boolean {
   return String(store.getState().defaultFarm.id) === String(farmID);
 }
 
-/** The farm to start with: the first that the user owns, else the first that he may see. */
+/** The farm to start with: the first that the user owns, else the first that they may see. */
 export function defaultFarmOf(list: FarmRecord[] | undefined): FarmRecord | undefined {
   const farms = rowsOf(list);
   return farms.find((farm) => farm.owner === 1) ?? farms[0];

@@ -9,7 +9,7 @@ import { useLoad } from "./useLoad";
 
 const GONE = { code: 404, msg: "内容已不存在，可能已被删除" };
 
-/** The fields that the user has touched, and the record in which he did so. */
+/** The fields that the user has touched, and the record in which they did so. */
 interface Edits<Form> {
   from: Form;
   to: Partial<Form>;

@@ -67,7 +67,7 @@ describe("uploads", () => {
     expect(await control.count(CREDENTIALS)).toBe(times);
   });
 
-  test("the next user uploads under credentials of his own, even when the last one's arrive late", async () => {
+  test("the next user uploads under credentials of their own, even when the last one's arrive late", async () => {
     const realFetch = fetch;
     let nextUser: string | undefined;
     vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (...args) => {

@@ -37,7 +37,7 @@ export function storeTokens({ user_info, ...tokens }: OauthTokenRecord): Promise
 
 const kept = new Map<() => unknown, unknown>();
 
-/** For what a module remembers of the user beyond his screens: made at first use, and dropped when he is signed out. */
+/** For what a module remembers of the user beyond their screens: made at first use, dropped at the sign-out. */
 export function perSession<Value>(create: () => Value): () => Value {
   return () => {
     if (!kept.has(create)) kept.set(create, create());
@@ -45,7 +45,7 @@ export function perSession<Value>(create: () => Value): () => Value {
   };
 }
 
-/** Signs the user out on this phone: forgets him and his tokens, and writes that down at once. */
+/** Signs the user out on this phone: forgets them and their tokens, and writes that down at once. */
 export async function endSession(): Promise<void> {
   const emptied = AuthManager.setAuthInfoToPreferences({});
   kept.clear();

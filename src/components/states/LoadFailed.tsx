@@ -6,7 +6,7 @@ import { EmptyTip } from "./EmptyTip";
 
 interface LoadFailedProps {
   onRetry: () => unknown;
-  /** Why the request failed. Who lacks the right is not sent to check his network. */
+  /** Why the request failed. A user who lacks the right is not sent to check their network. */
   error?: string;
   /** The words and the button side by side, for a narrow place. */
   inLine?: boolean;

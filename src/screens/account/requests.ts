@@ -1,7 +1,7 @@
 import { request } from "@/common";
 import { currentUserId } from "@/store";
 
-/** Changes the given fields of the user's profile; `header` is the address of his picture. */
+/** Changes the given fields of the user's profile; `header` is the address of their picture. */
 export const alterProfile = (fields: { nick_name?: string; sex?: number; header?: string }) =>
   request("alterUserBaseInfo", { body: { ...fields, user_id: currentUserId() } });
 

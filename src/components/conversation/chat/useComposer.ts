@@ -26,7 +26,7 @@ export function useComposer(hasArrived?: HasArrived) {
   const [text, setText] = useState("");
   const [board, setBoard] = useState<Board>("none");
 
-  /** The text on its way, for as long as the draft begins with it. Once the user has changed it, all is his. */
+  /** The text on its way, for as long as the draft begins with it. Once the user changes it, all of it is theirs. */
   const leaving = useRef("");
   const sentAt = useRef(0);
 

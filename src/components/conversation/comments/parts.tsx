@@ -17,7 +17,7 @@ interface CountButtonProps {
   label: string;
   icon: PictureKey;
   count?: string | number;
-  /** Its colour, once the user has added to the count himself. */
+  /** Its colour, once the user has added to the count themselves. */
   lit?: ColorName;
   onPress?: () => unknown;
 }

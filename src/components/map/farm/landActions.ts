@@ -8,7 +8,7 @@ import type { useFarmElements } from "./useFarmElements";
 
 type Farm = Pick<FarmRecord, "id"> & Partial<FarmRecord>;
 
-/** What an owner does with his lands on a map. The map follows once the server has agreed. */
+/** What owners do with their lands on a map. The map follows once the server has agreed. */
 export function landActions(elements: ReturnType<typeof useFarmElements>, drawing: LandDrawing, onEdited: () => void) {
   return {
     /** The drawing goes on below the form, so that leaving the form unsaved loses nothing. */

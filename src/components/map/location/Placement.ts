@@ -17,7 +17,7 @@ export interface PlacementOptions {
   onStartError?: (text: string) => void;
 }
 
-/** A position and its address while the user taps, types, searches and locates. What he did last wins. */
+/** A position and its address while the user taps, types, searches and locates. What they did last wins. */
 export class Placement {
   readonly place: Observable<Place>;
   private readonly addresses = new LatestRequest();

@@ -16,7 +16,7 @@ export async function pushIdOrWarn(): Promise<string> {
 
 const pushIdSilently = async () => (await NotificationService.getRegistrationID()) ?? "";
 
-/** Trades a credential for the user and his tokens and stores both. A failure is told and answers nothing. */
+/** Trades a credential for the user and their tokens and stores both. A failure is told and answers nothing. */
 async function grant(grant_type: string, pushId: Promise<string>, formWith: (jpush_id: string) => Form) {
   const asking = pushId.then((id) => requestTokens(formWith(id), { grant_type }));
   const granted = await write(asking, { fallback: SIGN_IN_FAILED });
@@ -28,7 +28,7 @@ async function grant(grant_type: string, pushId: Promise<string>, formWith: (jpu
   return { isFirstLogin: data.user_info.is_first_login === 1, openID: data.wxOpenId };
 }
 
-/** Stores the user and the tokens of a phone account, without letting him in yet. */
+/** Stores the user and the tokens of a phone account, without letting them in yet. */
 export const grantByPassword = (phone: string, password: string) =>
   grant("app", pushIdOrWarn(), (jpush_id) => ({
     jpush_id,

@@ -121,6 +121,6 @@ test.each([
   expect(binding?.body).toEqual({ phone: "13800000004", password: "abc123", ...sent });
   expect(signedInAs()).toBe("4");
   expect(await AuthManager.getAuthInfo()).toEqual(tokens);
-  // A hardware tester, who after a plain sign-in would start on his own tab.
+  // A hardware tester, who after a plain sign-in would start on their own tab.
   expect(store.getState().common.initTabKey).toBe("Discovery");
 });

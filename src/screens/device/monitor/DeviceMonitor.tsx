@@ -29,7 +29,7 @@ export function DeviceMonitor() {
 
   const brief = useLoad(() => fetchBrief(device), { query: deviceID });
   const relation = useRelation(device);
-  // The two show together, or an owner would be offered for a moment to follow his own device.
+  // The two show together, or owners would be offered for a moment to follow their own device.
   const loading = brief.loading || relation.loading;
   const info = loading || Utils.isEmpty(brief.data) ? undefined : brief.data;
   const name = info && deviceName({ name: info.name, device_type: deviceType });

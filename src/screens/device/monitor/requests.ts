@@ -13,12 +13,12 @@ export function fetchLatest(device: DeviceRef) {
   const { device_id } = device;
   const answer = justAsked.get(device_id) ?? Collected.latest(device);
   justAsked.set(device_id, answer);
-  // Whoever asks later, such as a page that is opened again on a bad line, gets a request of his own.
+  // Whoever asks later, such as a page that is opened again on a bad line, gets a request of their own.
   queueMicrotask(() => justAsked.delete(device_id));
   return answer;
 }
 
-/** `owner` is the viewer's right to the device, which decides in which of his lists it is kept. */
+/** `owner` is the viewer's right to the device, which decides in which of their lists it is kept. */
 export const saveFollowing = ({ device_id, device_type }: DeviceRef, owner: number, on: boolean) =>
   on
     ? request("concernDevice", { path: [device_id, device_type, owner], body: {} })

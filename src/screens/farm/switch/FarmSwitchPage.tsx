@@ -27,7 +27,7 @@ function makeCurrent(farm?: FarmRecord) {
 
 async function replaceCurrent(deleted: FarmRecord) {
   const next = await pickDefaultFarm();
-  // The user may have chosen a farm himself while the list was on its way.
+  // The user may have chosen a farm themselves while the list was on its way.
   if (isCurrentFarm(deleted.id)) makeCurrent(next);
 }
 

@@ -20,7 +20,7 @@ const MOVES_BEFORE_TIP = 3;
 
 const tipsAreSeen = () => store.getState().common.modalTipShowedStatus.tip1Showed;
 
-/** A newcomer reads the guide's tips first: an alert about his location would cover them. */
+/** Newcomers read the guide's tips first: an alert about their location would cover those. */
 const afterTips = () =>
   new Promise<void>((resolve) => {
     if (tipsAreSeen()) return resolve();

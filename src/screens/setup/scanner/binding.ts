@@ -14,7 +14,7 @@ export async function describeDevice(label: ScannedDeviceRecord): Promise<Scanne
   return answer ? { ...label, ...answer.data } : undefined;
 }
 
-/** Makes the device the user's, tells him how it went, and answers whether it is. */
+/** Makes the device the user's, tells them how it went, and answers whether it is. */
 export async function bindDeviceToUser(device: ScannedDeviceRecord): Promise<boolean> {
   if (Utils.isEmpty(device.device_id)) {
     toast("设备编号为空");

@@ -1,7 +1,7 @@
 import { systemAlert, Utils, withLoading } from "@/common";
 import { readPicture } from "@/components/media";
 
-/** Lets the user choose a picture and gives the text of its QR code. Why there is none, he is told. */
+/** Lets the user choose a picture and gives the text of its QR code. They are told why there is none. */
 export async function readFromAlbum(): Promise<string | undefined> {
   const path = await Utils.pickPhoto(Utils.openPicker);
   if (!path) return;

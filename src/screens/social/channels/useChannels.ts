@@ -22,7 +22,7 @@ export interface ListedChannel extends ChannelRecord {
   deleting?: boolean;
 }
 
-/** The user's channels, kept up to date by the socket, and what he can do to them. */
+/** The user's channels, kept up to date by the socket, and what the user can do to them. */
 export function useChannels() {
   const list = usePagedList<ListedChannel>(fetchChannels, { keyOf: (channel) => channel.id, live: true });
 

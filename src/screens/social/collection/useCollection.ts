@@ -21,7 +21,7 @@ const fetchItems = (filter: CollectionFilter, name: string, page_no: number) =>
 const unfollow = (item: Item) =>
   request(isDevice(item) ? "delConcernDevice" : "delCollectFarm", { path: [keyOf(item)] });
 
-/** The user's devices or farms under the stored filter. What he has typed counts from the next first page on. */
+/** The user's devices or farms under the stored filter. What they have typed counts from the next first page on. */
 export function useCollection() {
   const filter = useAppSelector((state) => state.collectionFilter);
   const typed = useRef("");

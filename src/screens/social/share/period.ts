@@ -9,7 +9,7 @@ export interface Period {
 /** How many days before today a range reaches; any other means today alone. */
 const DAYS_BACK: Partial<Record<number, number>> = { [Constants.SHARE_ONE_WEEK]: 6, [Constants.SHARE_ONE_MONTH]: 29 };
 
-/** The owner and those he has authorised may share everything; a visitor what has been opened to him. */
+/** The owner and authorised users may share everything; visitors what has been opened to them. */
 export function limitsOf({ owner, openRange }: { owner: number; openRange?: number | null }, now = Date.now()) {
   const unlimited = owner === 1 || owner === 2 || openRange === Constants.SHARE_ALL;
   const daysBack = DAYS_BACK[openRange ?? Constants.SHARE_ONE_DAY] ?? 0;

@@ -13,7 +13,7 @@ export type Side = "start" | "end";
 
 /** Days such as "2024-03-05". The first pick fills in the other side too. */
 export interface Period extends Record<Side, string> {
-  /** The side that the user has not chosen himself. */
+  /** The side that the user has not chosen themselves. */
   filledIn?: Side;
 }
 

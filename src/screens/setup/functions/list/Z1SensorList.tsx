@@ -18,7 +18,7 @@ export function Z1SensorList({ deviceInfo: { device_id } }: { deviceInfo: Device
   const choose = (callback: (config: SensorConfigRecord) => unknown) => navigate("ZFeatureList", { callback });
   const exchange = () => choose((config) => change(() => [config]));
 
-  // After a failed load, or when another phone was faster, the user doesn't know of the function that his would replace.
+  // After a failed load, or when another phone was faster, the user doesn't know the function that this would replace.
   const isTaken = (functions: SensorConfigRecord[]) => {
     if (functions.length === 1) message("设备已有功能");
     return functions.length === 1;
