@@ -7,7 +7,7 @@ interface Curve {
   mean: number;
   /** How far the value lies above its mean at `peakHour`. */
   swing: number;
-  /** How far it strays: a little from sample to sample, more from day to day. */
+  /** How much it varies: a little from sample to sample, more from day to day. */
   noise: number;
   digits: number;
   peakHour: number;

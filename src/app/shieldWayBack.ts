@@ -9,7 +9,7 @@ export function shieldWayBack(): () => void {
     const now = openRoutes();
     const top = before.at(-1);
     const wentBack = before.slice(0, -1).some(({ key }) => key === now.at(-1)?.key);
-    // An overlay has shielded its own way out.
+    // An overlay brings a shield of its own when it closes.
     if (top && wentBack && routes[top.name]?.kind !== "overlay") raiseShield();
     before = now;
   });

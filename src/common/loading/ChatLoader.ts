@@ -115,7 +115,7 @@ export class ChatLoader<Message> {
     return this.ask(before, receive, quiet);
   }
 
-  /** `asked` are the keys of what was shown at the question: anything else has come live since. */
+  /** `asked` are the keys that were shown when the request went out: whatever else is shown has come live since. */
   private receiveNewest(page: Message[], asked: ReadonlySet<string>): void {
     const { entries: shown, ended } = this.state.get();
     this.isBehind = false;

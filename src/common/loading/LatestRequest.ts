@@ -28,7 +28,7 @@ export class LatestRequest {
   async send<Data>(request: Promise<ResultRecord<Data>>, onOutcome: (outcome: Outcome<Data>) => void): Promise<void> {
     const ticket = this.begin();
     const turn = this.turn;
-    // Only the timer goes on counting: who asks for another reason begins anew.
+    // Only a repetition takes the next, longer pause. Whatever else asks starts with the first one again.
     this.turn = 0;
     const { code, msg, data } = await request.catch((fault) => {
       // A loader that trips over an odd answer is a fault to report, but it must not leave a spinner turning for ever.

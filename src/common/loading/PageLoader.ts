@@ -27,7 +27,7 @@ export class PageLoader<Row> {
   /** The rows may be out of date, and the first pages have not been read again since. */
   private isBehind = false;
   /** Rows that are still shown, but no longer among those that the server lists. */
-  private readonly strays = new Set<RowKey>();
+  private readonly unlisted = new Set<RowKey>();
 
   constructor(
     private readonly fetchPage: FetchPage<Row>,
@@ -76,7 +76,7 @@ export class PageLoader<Row> {
 
   putLast(row: Row): void {
     // Its place on the server may be on a page not yet read, so it must not count among the rows that were.
-    this.strays.add(this.keyOf(row));
+    this.unlisted.add(this.keyOf(row));
     this.change(this.withoutRepeats([...this.state.get().rows, row]));
   }
 
@@ -84,7 +84,7 @@ export class PageLoader<Row> {
     const { rows: before, nextPage, totalPages, running } = this.state.get();
     const rows = before.filter((row) => !keys.includes(this.keyOf(row)));
     const hasMore = nextPage < totalPages;
-    const listed = rows.filter((row) => !this.strays.has(this.keyOf(row))).length;
+    const listed = rows.filter((row) => !this.unlisted.has(this.keyOf(row))).length;
     // On the server the later rows have moved up into pages that were already read: go back to the first such page.
     this.set({ rows, nextPage: hasMore ? Math.min(nextPage, Math.floor(listed / this.pageSize)) : nextPage });
     if (running) void this.ask(running);
@@ -100,7 +100,7 @@ export class PageLoader<Row> {
   }
 
   unlist(keys: readonly RowKey[]): void {
-    for (const key of keys) this.strays.add(key);
+    for (const key of keys) this.unlisted.add(key);
     this.remove([]);
   }
 
@@ -154,7 +154,7 @@ export class PageLoader<Row> {
   /** Shows these rows, just read from the first page on, in place of all others. */
   private replace(rows: Row[], place: Pick<PagingState<Row>, "nextPage" | "totalPages">): void {
     this.isBehind = false;
-    this.strays.clear();
+    this.unlisted.clear();
     this.set({ rows: this.withoutRepeats(rows), ...place, running: undefined, failure: undefined });
   }
 

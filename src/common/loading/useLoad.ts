@@ -18,7 +18,7 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
       if (error && before.running) report(error);
     });
   };
-  /** Who waits for an earlier question waits for this one now. */
+  /** Takes the place of a running request, also for the user who is waiting for that one. */
   const askAgain = () => ask(state.get().running);
   const latest = new LatestRequest(askAgain);
 

@@ -75,7 +75,7 @@ export function useRecordForm<Form extends object>(
     load,
     isChanged: Object.keys(edits.to).length > 0,
 
-    /** Sets some fields. A callback may be older than the form: of its lists only what it has changed in them counts. */
+    /** Sets some fields. The caller may have seen an older form, so of a list only its own changes are taken. */
     change(fields: Partial<Form>): void {
       const from = latest.current.record;
       setEdits((held) => {

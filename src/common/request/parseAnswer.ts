@@ -1,5 +1,5 @@
 // A month of a device's minutes is one answer of 7 MB. Parsed in one piece, it would freeze the screen.
-import { breathe } from "../utils/calls";
+import { letScreenAnswer } from "../utils/calls";
 
 const LETTERS_AT_ONCE = 750_000;
 const LIST_START = /"data_list"\s*:\s*\[/;
@@ -29,7 +29,7 @@ export async function parseAnswer(text: string, letters = LETTERS_AT_ONCE): Prom
   let [rows, start] = [[] as unknown[], head.length];
   for (let slice = sliceAt(text, start, letters); slice; slice = sliceAt(text, start, letters)) {
     [rows, start] = [rows.concat(slice.rows), slice.next];
-    await breathe();
+    await letScreenAnswer();
   }
   if (rows.length === 0) return JSON.parse(text);
 

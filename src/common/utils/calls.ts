@@ -27,4 +27,4 @@ export function makeBounceFunction<Args extends unknown[]>(run: (...args: Args) 
 }
 
 /** Lets the screen render and answer a finger before long work goes on. */
-export const breathe = () => new Promise<void>((resolve) => setTimeout(resolve));
+export const letScreenAnswer = () => new Promise<void>((resolve) => setTimeout(resolve));

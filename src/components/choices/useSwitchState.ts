@@ -31,7 +31,7 @@ export function useSwitchState({ checked, defaultChecked = false, onChange, onSw
     if ((await onSwitch?.(on)) === false) setState(latest.current.settledAt(latest.current.checked ?? !on));
   });
 
-  // Not the state: a report that removes the switch would find it unchanged, and be made again.
+  // Not a state: when the report itself removes the switch, no new state arrives, and the report would be made twice.
   const owesReport = useRef(false);
   const report = useEffectEvent(() => {
     if (!owesReport.current) return;

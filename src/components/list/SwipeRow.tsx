@@ -91,7 +91,7 @@ export function SwipeRow({ label, onDelete, action = "删除", icon, other, card
   );
 }
 
-/** The next tap may still be meant for what the buttons have come out under. */
+/** The next tap may still be meant for what lay here before the buttons came out. */
 const UncoveredShield = ({ isOpen }: { isOpen: boolean }) => useRaised(Number(isOpen), 500) && <Shield />;
 
 function Face({ action, icon, narrow }: Pick<SwipeRowProps, "action" | "icon"> & { narrow: boolean }) {

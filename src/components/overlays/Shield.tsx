@@ -18,7 +18,7 @@ export const raiseShield = () => timesRaised.set(timesRaised.get() + 1);
 /** Where `raiseShield` shows. */
 export const AppShield = () => useRaised(useObservable(timesRaised), GLIDE_MS) && <Shield />;
 
-/** Whether a shield is still up that has been raised so often: each time for `duration`, and until the finger lifts. */
+/** Whether a shield is up. Each change of `times` raises it for `duration`, and until no finger is down. */
 export function useRaised(times: number, duration: number): boolean {
   const [lowered, setLowered] = useState(0);
   useEffect(() => {

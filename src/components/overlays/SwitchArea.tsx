@@ -20,7 +20,7 @@ interface SwitchAreaProps {
  * moment: a press may still mean what lay there before. Nothing else is held up, neither scrolling nor other buttons.
  */
 export function SwitchArea({ places, children }: SwitchAreaProps) {
-  // What closes above them uncovers them, under a finger that may press "确定" once more.
+  // Covered switches count as absent: when a dialog closes over them, the finger may still press its "确定" once more.
   const reachable = useIsFocused() ? places : NOTHING;
   const [known, setKnown] = useState({ places: NOTHING, surprised: 0 });
   if (!samePlaces(known.places, reachable)) {

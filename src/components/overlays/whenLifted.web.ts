@@ -4,7 +4,7 @@ const CLICK_DELAY = 100;
 const touching = new Set<number>();
 
 function noteDown({ pointerId, isPrimary }: PointerEvent) {
-  // The first finger: should an earlier one have left without a word, it is gone.
+  // The first finger of a touch: any other that is still noted here has lifted without an event.
   if (isPrimary) touching.clear();
   touching.add(pointerId);
 }

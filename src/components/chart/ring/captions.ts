@@ -20,7 +20,7 @@ interface Caption {
 function columnOf(ring: Ring, side: number, color: Palette): Caption[] {
   const { centre, outer, width, height, crowded: oneLine } = ring;
   const own = sectorsAt(ring.sectors, side);
-  // Too many for two lines each get one, and of too many for that the smallest get none.
+  // Where two lines for each label don't fit, each gets one. Where even that doesn't fit, the smallest slices get none.
   const size = clamp(height / own.length, LABEL_LINE, oneLine ? TWO_LINES : TARGET);
   const wanted = own
     .sort((a, b) => b.value - a.value)

@@ -26,7 +26,7 @@ export const inTimeOrder = (rows: readonly CollectDataRecord[] | undefined) =>
 export async function samplesByType(rows: readonly CollectDataRecord[], leftOut: readonly number[]) {
   const columns = new Map<number, Samples>();
   for (let start = 0; start < rows.length; start += ROWS_AT_ONCE) {
-    if (rows.length > ROWS_AT_ONCE) await Utils.breathe();
+    if (rows.length > ROWS_AT_ONCE) await Utils.letScreenAnswer();
     for (const row of rows.slice(start, start + ROWS_AT_ONCE)) {
       const moment = secondsOf(row) * 1000;
       for (const key of Object.keys(row)) {

@@ -6,7 +6,7 @@ import { Fact } from "../Fact";
 import { statusIcon, statusWord, timeRange, workerNames } from "../task";
 import { useStatusInk } from "../useStatusInk";
 
-/** 7 %, after a colour's six digits. */
+/** An opacity of 7 %, to be added to a colour's six digits. */
 const TINT = "12";
 
 interface TaskBoardProps {

@@ -42,7 +42,7 @@ export function useFunctionList({ gatewayID, deviceID, save, saved }: Source) {
     return newestAnswer();
   };
 
-  /** Goes on with the device's functions, unless they cannot be had. False then, and when `goOn` says so. */
+  /** Hands the device's functions to `goOn`. False when they can't be loaded, or when `goOn` answers false. */
   const withFunctions = async (goOn: (functions: Functions) => unknown, { anew = false } = {}) => {
     const isOld = anew || isInDoubt.current || order.current;
     const answer = await (isOld ? withLoading(catchUp()) : newestAnswer());

@@ -19,7 +19,7 @@ interface ComparativeFormProps {
   askDataTypes: AskDataTypes;
 }
 
-/** A rule that warns when a device's value strays too far from a reference. */
+/** A rule that warns when a device's value differs too much from a reference. */
 export function ComparativeForm({ device, warnType, stored, askDataTypes }: ComparativeFormProps) {
   const start: Draft<ComparativeForewarningRecord> = stored ? ruleFormOf(stored) : newComparativeRule(device);
   // No endpoint tells what has become of a stored one.
