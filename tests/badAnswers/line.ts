@@ -34,10 +34,8 @@ export async function tapLine(page: Page) {
   let dictionaries = Promise.resolve();
   let faultOf = (_path: string): Fault | undefined => undefined;
 
-  async function answer(route: Route) {
-    const path = new URL(route.request().url()).pathname;
+  async function answer(route: Route, path: string) {
     const fault = faultOf(path);
-    line.asked.add(path);
     if (fault) line.spoiled.add(path);
     const response = await route.fetch();
     await route.fulfill(fault ? fault.spoil(await response.json()) : { response });
@@ -45,9 +43,11 @@ export async function tapLine(page: Page) {
 
   await page.route(API, async (route) => {
     if (FOR_THE_WIDGET.test(route.request().url())) return route.continue();
-    if (DICTIONARIES.test(route.request().url())) await dictionaries;
+    const path = new URL(route.request().url()).pathname;
+    line.asked.add(path);
+    if (DICTIONARIES.test(path)) await dictionaries;
     line.underWay++;
-    await answer(route).catch(() => {
+    await answer(route, path).catch(() => {
       // The page that asked has been left or closed.
     });
     line.underWay--;

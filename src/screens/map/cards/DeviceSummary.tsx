@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { Constants, Utils } from "@/common";
-import { Photo, Press, StateTag, Text } from "@/components";
+import { deviceName, Photo, Press, StateTag, Text } from "@/components";
 import { CARD_PHOTO, CardWaiting, card } from "@/components/map";
 import type { DeviceBriefRecord } from "@/records";
 
@@ -16,7 +16,7 @@ interface DeviceSummaryProps {
 /** What a card or a row of the strip tells of a device. It takes presses also while it has nothing to show. */
 export function DeviceSummary({ type, brief = {}, withPhoto, loading, failed, onPress }: DeviceSummaryProps) {
   const isThere = !loading && !failed;
-  const name = brief.name || "未命名设备";
+  const name = deviceName({ name: brief.name, device_type: type });
   const photo = Utils.resizeAliyunPicture(brief.image_path, true, 300);
 
   return (
