@@ -78,7 +78,7 @@ const laidOutCards: Plugin = {
 /** What belongs to the app itself on Vite's own server; for all else its page asks the demo service. */
 const OWN_FILES = "[?]|$|@|src/|node_modules/|index[.]|package[.]json";
 
-export default defineConfig(({ mode }) => {
+export default defineConfig(({ command, mode }) => {
   const settings = Object.entries({ ...loadEnv(mode, ".", "EXPO_PUBLIC_"), EXPO_OS: "web" });
   return {
     resolve,
@@ -101,8 +101,8 @@ export default defineConfig(({ mode }) => {
         resolve: { ...resolve, alias: { "react-native$": "react-native-web" } },
       },
     },
-    // Else it lists every picture, and warns of the libraries' own ways.
-    logLevel: "error",
+    // Else a build lists every picture, and warns of the libraries' own ways.
+    logLevel: command === "build" ? "error" : "info",
     build: {
       // Small pictures would be written into the first script. The back arrow is: it must also be there without a signal.
       assetsInlineLimit: (file) => file.endsWith("/nav_back_icon.png"),
