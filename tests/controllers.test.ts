@@ -242,6 +242,9 @@ test("用手指或鼠标把按钮拖进分组；长按和拖动从不开关水�
 
   const touch = await liftByFinger(page, toggle(page, "滴灌阀"));
   await touch("touchMove", folder);
+  // A palm comes down, and moves last.
+  await touch("touchStart", folder, pump);
+  await touch("touchMove", folder, { ...pump, y: pump.y + 20 });
   await touch("touchEnd");
   await expect(toggle(page, "滴灌阀")).toHaveCount(0);
   expect(await bodies(control, "POST", "group/device/*")).toEqual([members(3)]);

@@ -1,4 +1,4 @@
-import { expect, fingersOn, openRoute, signInAtTools, swipe, test } from "./support";
+import { expect, fingersOn, openRoute, RECORDED, signInAtTools, swipe, test } from "./support";
 
 const LAND = { landID: "L101", landName: "1号番茄地", farmID: "F1", mode: "add" };
 const RUN = { start_drying_time: Date.UTC(2024, 6, 1), stop_drying_time: Date.UTC(2024, 6, 2) };
@@ -39,3 +39,20 @@ for (const [route, params, name] of [
     expect(await position()).toBe(dragged);
   });
 }
+
+test("滚轮只跟着转它的手指，手掌碰到也转不动", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "TimePicker", { type: "single", time1: { hour: 8, minute: 30 }, callback: RECORDED });
+  const hours = page.getByRole("slider").first();
+  const { touch } = await fingersOn(hours);
+  const at = (y: number) => ({ x: 0, y });
+  await touch("touchStart", [at(0)]);
+  await touch("touchMove", [at(-20)]);
+  await touch("touchMove", [at(-40)]);
+  await touch("touchStart", [at(-40), at(-10)]);
+  for (const y of [10, 50, 90]) await touch("touchMove", [at(-40), at(y)]);
+  // They rest, so that the wheel isn't flung.
+  await page.waitForTimeout(200);
+  await touch("touchEnd", []);
+  await expect(hours).toHaveAttribute("aria-valuetext", "09");
+});

@@ -24,6 +24,7 @@ export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
 export { askToDelete, hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
+export { heldFinger } from "./heldFinger";
 export * from "./layout";
 export { mergeChanges } from "./loading/mergeChanges";
 export { parseList } from "./loading/parseList";

@@ -1,5 +1,6 @@
-import { useRef } from "react";
-import type { GestureResponderEvent, NativeTouchEvent, ViewProps } from "react-native";
+import { useRef, useState } from "react";
+import type { GestureResponderEvent, ViewProps } from "react-native";
+import { heldFinger } from "@/common/heldFinger";
 import { directionOf } from "./sideways";
 
 interface SidewaysDrag<Value> {
@@ -10,7 +11,9 @@ interface SidewaysDrag<Value> {
   onEnd?: (value: Value) => void;
 }
 
-interface Finger<Value> extends Pick<NativeTouchEvent, "identifier" | "pageX" | "pageY"> {
+interface Finger<Value> {
+  pageX: number;
+  pageY: number;
   start: Value;
   shown: Value;
   /** The value after it has gone `by` points to the right; 0 is a tap. */
@@ -30,13 +33,11 @@ const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stri
  */
 export function useSidewaysDrag<Value>({ value, onChange, onEnd }: SidewaysDrag<Value>) {
   const finger = useRef<Finger<Value>>(undefined);
+  const [holding] = useState(heldFinger);
 
-  const isOwn = ({ identifier }: NativeTouchEvent) => identifier === finger.current?.identifier;
-
-  const wayOf = (held: Finger<Value>, { nativeEvent }: GestureResponderEvent) => {
-    // Once it has lifted, its number may go to another finger.
-    const own = held.state === "lifted" ? undefined : nativeEvent.touches.find(isOwn);
-    return own && { x: own.pageX - held.pageX, y: own.pageY - held.pageY };
+  const wayOf = (held: Finger<Value>, event: GestureResponderEvent) => {
+    const touch = holding.in(event);
+    return touch && { x: touch.pageX - held.pageX, y: touch.pageY - held.pageY };
   };
 
   const show = (held: Finger<Value>, next: Value) => {
@@ -45,8 +46,8 @@ export function useSidewaysDrag<Value>({ value, onChange, onEnd }: SidewaysDrag<
     onChange(next);
   };
 
-  const lift = ({ nativeEvent }: GestureResponderEvent) => {
-    if (finger.current && nativeEvent.changedTouches.some(isOwn)) finger.current.state = "lifted";
+  const lift = (event: GestureResponderEvent) => {
+    if (holding.liftedIn(event) && finger.current) finger.current.state = "lifted";
   };
 
   /** Shows a last value, and lets go. */
@@ -60,9 +61,11 @@ export function useSidewaysDrag<Value>({ value, onChange, onEnd }: SidewaysDrag<
 
   const grip = (follow: (start: Value, at: number, by: number) => Value): ViewProps => ({
     onStartShouldSetResponder: () => true,
-    onResponderGrant({ nativeEvent: { identifier, pageX, pageY, locationX } }) {
+    onResponderGrant(event) {
+      const { pageX, pageY, locationX } = event.nativeEvent;
+      holding.take(event);
       const values = { start: value, shown: value, follow: (by: number) => follow(value, locationX, by) };
-      finger.current = { identifier, pageX, pageY, ...values, state: "undecided", changed: false };
+      finger.current = { pageX, pageY, ...values, state: "undecided", changed: false };
     },
     onResponderTerminationRequest: () => finger.current?.state !== "undecided",
     onResponderEnd: lift,

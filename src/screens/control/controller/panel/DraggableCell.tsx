@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
 import { Animated, type GestureResponderEvent, Pressable, StyleSheet } from "react-native";
 import { useLatest } from "@/common";
-import { fingerOf } from "./dragHandlers";
+import { placeOf } from "./dragHandlers";
 import type { GridDrag, LiftedCell } from "./GridDrag";
 
 type Lift = (event: GestureResponderEvent) => void;
@@ -26,7 +26,11 @@ export function DraggableCell({ drag, tile, disabled, onDrop, children }: Dragga
     onDrop: (target) => latest.current.onDrop(target),
   }));
   const lifted = useSyncExternalStore(drag.lifted.subscribe, () => drag.lifted.get() === cell);
-  const lift: Lift | undefined = disabled ? undefined : (event) => drag.lift(cell, fingerOf(event));
+  const take: Lift = (event) => {
+    drag.carrier.take(event);
+    drag.lift(cell, placeOf(event.nativeEvent));
+  };
+  const lift = disabled ? undefined : take;
 
   useEffect(() => {
     if (!disabled) return () => void (drag.lifted.get() === cell && drag.putDown());

@@ -1,4 +1,4 @@
-import { observable, Utils } from "@/common";
+import { heldFinger, observable, Utils } from "@/common";
 import type { Point } from "../grid";
 
 const EDGE_ZONE = 50;
@@ -18,6 +18,7 @@ export interface LiftedCell {
 /** One finger that carries a cell over the scrolling grid. The finger's places are points of the screen. */
 export class GridDrag {
   readonly lifted = observable<LiftedCell | undefined>(undefined);
+  readonly carrier = heldFinger();
   /** The tile under the finger, or -1. */
   readonly hovered = observable(-1);
 
