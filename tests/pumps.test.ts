@@ -95,6 +95,25 @@ for (const screen of [PANEL, GROUP, NODE])
     await expect.poll(() => commands(control)).toBe(1);
   });
 
+for (const screen of [PANEL, GROUP, NODE])
+  test(`${screen.what}回应得慢，等不及又按一下：取消不了刚执行的命令`, async ({ page, control }) => {
+    const { x, y } = await findPump(page, screen);
+    await stopClock(page);
+    await page.touchscreen.tap(x, y);
+    await page.clock.runFor(1000);
+    await expect.poll(() => commands(control)).toBe(1);
+    const pump = screen.pump(page);
+    await expect(pump).toBeEnabled();
+    await page.clock.runFor(450);
+    await page.touchscreen.tap(x, y);
+    await page.clock.runFor(1000);
+    await page.clock.resume();
+    await pump.tap({ trial: true });
+    expect(await commands(control)).toBe(1);
+    await pump.tap();
+    await expect.poll(() => commands(control)).toBe(2);
+  });
+
 test("手指放下时还没有水泵，抬起时才有：不算按了它", async ({ page, control }) => {
   const { x, y } = await findPump(page, PANEL);
   const arrive = await reopenSlowly(page, PANEL);

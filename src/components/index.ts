@@ -32,6 +32,7 @@ export { FarmShareSwitch } from "./choices/FarmShareSwitch";
 export { FilterBar } from "./choices/FilterBar";
 export { FilterBarItem } from "./choices/FilterBarItem";
 export { FilterChoice } from "./choices/FilterChoice";
+export { GuardedSwitch } from "./choices/GuardedSwitch";
 export { RadioButton } from "./choices/RadioButton";
 export { RadioGroup } from "./choices/RadioGroup";
 export { Range } from "./choices/Range";

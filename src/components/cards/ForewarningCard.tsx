@@ -11,8 +11,7 @@ import { rowsOf } from "@/common/utils/values";
 import type { ResultRecord, WarnRuleRecord } from "@/records";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
-import { Switch } from "../choices/Switch";
-import { SwitchShield } from "../overlays/SwitchArea";
+import { GuardedSwitch } from "../choices/GuardedSwitch";
 import { ShadowBox } from "../surfaces/ShadowBox";
 
 interface ForewarningCardProps {
@@ -63,10 +62,7 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
         <View style={[styles.unread, styles.untouched]}>{unreadText}</View>
       )}
       <View style={styles.switch}>
-        <View>
-          <Switch label={`启用${rule.name ?? ""}`} checked={rule.able === 1} onSwitch={onSwitch} />
-          <SwitchShield />
-        </View>
+        <GuardedSwitch label={`启用${rule.name ?? ""}`} checked={rule.able === 1} onSwitch={onSwitch} />
       </View>
     </ShadowBox>
   );

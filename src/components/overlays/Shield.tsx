@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { observable, useObservable } from "@/common/observable";
 import { GLIDE_MS } from "../motion/useGlide";
 import { whenLifted } from "./whenLifted";
@@ -8,7 +8,9 @@ import { whenLifted } from "./whenLifted";
  * Swallows the second half of a double tap while an overlay comes or goes: it must not choose in the overlay that the
  * first half has opened, nor reach the screen under the one that it has closed. A phone would drop a collapsable one.
  */
-export const Shield = () => <View testID="shield" collapsable={false} style={styles.shield} />;
+export const Shield = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View testID="shield" collapsable={false} style={[styles.shield, style]} />
+);
 
 const timesRaised = observable(0);
 

@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, use, useState } from "react";
+import { radius } from "@/common/layout";
 import { useIsFocused } from "@/common/navigation";
+import { themed } from "@/common/theme";
 import { type Places, samePlaces, surprises } from "./places";
 import { Shield, useRaised } from "./Shield";
 
@@ -30,5 +32,22 @@ export function SwitchArea({ places, children }: SwitchAreaProps) {
   return <Surprising value={useRaised(known.surprised, SURPRISE_MS)}>{children}</Surprising>;
 }
 
-/** Stands after a switch of a `SwitchArea`, in a box that both fill. */
-export const SwitchShield = () => use(Surprising) && <Shield />;
+interface SwitchShieldProps {
+  on: boolean | undefined;
+  /** A command is under way, so that nobody knows yet where the switch will stand. */
+  busy?: boolean;
+}
+
+/**
+ * Stands after a switch of a `SwitchArea`, in a box on a card that both fill. It also goes up when the switch has come
+ * to stand elsewhere: one more impatient tap would take back what the first has just done. Under it the switch is pale.
+ */
+export function SwitchShield({ on, busy }: SwitchShieldProps) {
+  const styles = useStyles();
+  const [known, setKnown] = useState({ on, changes: 0 });
+  if (!busy && known.on !== on) setKnown({ on, changes: known.changes + 1 });
+  const changed = useRaised(known.changes, SURPRISE_MS);
+  return (use(Surprising) || changed) && <Shield style={styles.veil} />;
+}
+
+const useStyles = themed((color) => ({ veil: { borderRadius: radius.m, backgroundColor: color.card, opacity: 0.5 } }));

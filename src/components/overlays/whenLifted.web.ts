@@ -11,13 +11,17 @@ function noteDown({ pointerId, isPrimary }: PointerEvent) {
 
 const noteUp = ({ pointerId }: PointerEvent) => void setTimeout(() => touching.delete(pointerId), CLICK_DELAY);
 
-// Not touch events: those of an element that has left the page meanwhile reach nobody.
-window.addEventListener("pointerdown", noteDown, true);
-window.addEventListener("pointerup", noteUp, true);
-window.addEventListener("pointercancel", noteUp, true);
+// Not touch events: those of an element that has left the page meanwhile reach nobody. Node, where unit tests run, has
+// no such listeners.
+globalThis.addEventListener?.("pointerdown", noteDown, true);
+globalThis.addEventListener?.("pointerup", noteUp, true);
+globalThis.addEventListener?.("pointercancel", noteUp, true);
 
-/** Waits until no finger is down: a browser clicks on what lies under a finger when it lifts, wherever it came down. */
-export function whenLifted(run: () => void): void {
-  if (touching.size === 0) run();
-  else setTimeout(() => whenLifted(run), CLICK_DELAY);
+/**
+ * Waits until the fingers that are down now have lifted: a browser clicks on what lies under a finger then, wherever it
+ * came down. Those that come later are not waited for, or quick taps would never get through.
+ */
+export function whenLifted(run: () => void, fingers = [...touching]): void {
+  if (!fingers.some((finger) => touching.has(finger))) run();
+  else setTimeout(() => whenLifted(run, fingers), CLICK_DELAY);
 }

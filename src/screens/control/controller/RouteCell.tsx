@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import type { PressProps } from "@/components";
+import { type PressProps, SwitchShield } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { colorOf, isSingleKey } from "./buttons";
 import { ControlButton } from "./cells/ControlButton";
@@ -37,6 +37,7 @@ export function RouteCell({ button, switching, editMode, onTitlePress, onLongPre
         onSwitch={() => switchRoute(button.route)}
         onLongPress={onLongPress}
       />
+      <SwitchShield on={isOn(status)} busy={isBusy(status)} />
     </ControllerButtonBox>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Constants, space } from "@/common";
-import { BatteryReading, SignalReading, StateTag, SwipeRow, Switch, SwitchShield } from "@/components";
+import { BatteryReading, GuardedSwitch, SignalReading, StateTag, SwipeRow } from "@/components";
 import type { GroupMemberRecord } from "@/records";
 import { DeviceTile } from "../DeviceTile";
 
@@ -30,18 +30,15 @@ export function GroupDeviceRow({ info, onSwitch, onDelete }: GroupDeviceRowProps
           </View>
         }
       >
-        <View>
-          <Switch
-            // A reused switch would slide from where the row before had it, as if the device had just been switched.
-            key={info.device_id}
-            label={name}
-            checked={state === OPEN || state === OPENING}
-            loading={state === OPENING || state === CLOSING}
-            disabled={!online}
-            onSwitch={onSwitch}
-          />
-          <SwitchShield />
-        </View>
+        <GuardedSwitch
+          // A reused switch would slide from where the row before had it, as if the device had just been switched.
+          key={info.device_id}
+          label={name}
+          checked={state === OPEN || state === OPENING}
+          loading={state === OPENING || state === CLOSING}
+          disabled={!online}
+          onSwitch={onSwitch}
+        />
       </DeviceTile>
     </SwipeRow>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { radius, space, themed } from "@/common";
-import { OUT_OF_SIGHT, Picture, Press, type PressProps, ShadowBox, SwitchShield, useCycle } from "@/components";
+import { OUT_OF_SIGHT, Picture, Press, type PressProps, ShadowBox, useCycle } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { CellName } from "./CellName";
 import { CELL_HEIGHT, CELL_WIDTH } from "./cell";
@@ -40,7 +40,6 @@ export function ControllerButtonBox(props: ControllerButtonBoxProps) {
         <ShadowBox style={styles.card}>
           {(selected || configing) && <Animated.View style={[styles.highlight, { opacity }]} />}
           {props.children}
-          <SwitchShield />
         </ShadowBox>
         <Press label={`设置${label}`} onPress={() => onTitlePress?.()} onLongPress={onLongPress}>
           {configing ? (

@@ -3,12 +3,11 @@ import { Constants, type Load, space, textSize, useDictionaries } from "@/common
 import {
   BlockLink,
   describeSensorConfig,
+  GuardedSwitch,
   LoadState,
   Section,
   ShadowBox,
-  Switch,
   SwitchArea,
-  SwitchShield,
   Text,
 } from "@/components";
 import type { SensorConfigRecord } from "@/records";
@@ -70,14 +69,13 @@ function NodeFunctionCard({ config, onPress, onSwitch }: CardActions & { config:
       {/* Over the card, not in it: a screen reader finds no control inside a button. */}
       {hasSwitch(config) && (
         <View style={styles.corner}>
-          <Switch
+          <GuardedSwitch
             label={`${title}开关`}
             checked={status === OPEN || status === OPENING}
             loading={status === OPENING || status === CLOSING}
             disabled={on_time_control === 0 || !onSwitch}
             onSwitch={(on) => onSwitch?.(config, on)}
           />
-          <SwitchShield />
         </View>
       )}
     </View>
