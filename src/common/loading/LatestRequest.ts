@@ -38,7 +38,11 @@ export class LatestRequest {
     if (ticket !== this.newest) return;
     this.cutOff = isOutOfReach(code);
     if (this.cutOff) this.repeatLater(turn);
+    // A further page that is asked for on this answer belongs to the same attempt: else one that never comes would be
+    // asked for without end.
+    this.turn = turn;
     this.end(code === 200 ? { data: data ?? undefined } : { error: msg || FAILED }, onOutcome);
+    this.turn = 0;
   }
 
   /** Drops the answer that is on its way, and repeats nothing any more. */

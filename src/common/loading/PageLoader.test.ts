@@ -139,3 +139,29 @@ test("a long list catches up in place: no row goes before the newer ones are the
   await vi.waitFor(() => expect(shown()).toEqual(service.ids));
   expect(report).not.toHaveBeenCalled();
 });
+
+test("a reader of the third page keeps their place when the list is loaded again", async () => {
+  const { service, list, shown } = await opened(11);
+  await list.loadMore();
+  await list.loadMore();
+  service.ids = service.ids.filter((id) => id !== 8);
+  await list.reload();
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 7, 9, 10]);
+});
+
+test("a later page that never comes isn't asked for without end", async () => {
+  vi.useFakeTimers();
+  let lost = 0;
+  const fetchPage = vi.fn(async (page_no: number) =>
+    page_no === 1 && lost++ > 0
+      ? { code: -1, msg: "请求超时" }
+      : { code: 200, data: { data_list: [{ id: page_no }], total_page: 3 } },
+  );
+  const list = new PageLoader(fetchPage, (row) => row.id, vi.fn());
+  await list.reload();
+  await list.loadMore();
+  list.catchUp();
+  await vi.advanceTimersByTimeAsync(600_000);
+  vi.useRealTimers();
+  expect(lost).toBe(7);
+});

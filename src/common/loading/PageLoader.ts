@@ -35,12 +35,13 @@ export class PageLoader<Row> {
     private readonly report: (error: string) => void,
   ) {}
 
+  /** All shown pages, so that the reader of a long list keeps their place. */
   reload = () => this.ask("reload");
+  /** Only the first page, for a pull: its reader is at the top. */
   refresh = () => this.ask("refresh");
   resume = () => this.latest.cutOff && this.repeat();
   cancel = () => this.latest.cancel();
 
-  /** Reads all shown pages anew and only then replaces the rows, so that the reader of a long list keeps their place. */
   catchUp = (): void => {
     this.isBehind = true;
     const { running, failure } = this.state.get();
@@ -48,7 +49,7 @@ export class PageLoader<Row> {
     if (running === "more") return;
     if (failure?.step === "more") void this.ask("more", true);
     else if (running) void this.ask(running);
-    else void this.readAgain([], 0);
+    else void this.readAgain(this.state.get().nextPage, (error) => this.fail("reload", error));
   };
 
   async loadMore(): Promise<void> {
@@ -105,34 +106,34 @@ export class PageLoader<Row> {
   }
 
   private ask(step: Step, quiet = false): Promise<void> {
-    const page_no = step === "more" ? this.state.get().nextPage : 0;
     this.set({ running: step, failure: undefined });
-    return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
-      if (!error) return this.receive(step, page_no, data);
+    const fail = (error: string) => {
       this.fail(step, error);
       if (!quiet) this.report(error);
+    };
+    if (step !== "more") return this.readAgain(step === "refresh" ? 1 : this.state.get().nextPage, fail);
+
+    const page_no = this.state.get().nextPage;
+    return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
+      if (error) return fail(error);
+      const { received, ...place } = this.parse(page_no, data);
+      this.set({ rows: this.withoutRepeats([...this.state.get().rows, ...received]), ...place, running: undefined });
+      if (this.isBehind) this.catchUp();
     });
   }
 
-  private readAgain(read: Row[], page_no: number): Promise<void> {
-    return this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
-      if (error) return this.fail("reload", error);
+  /** Reads so many pages from the first one on, and only then puts their rows in the place of all others. */
+  private async readAgain(pages: number, fail: (error: string) => void, read: Row[] = [], page_no = 0): Promise<void> {
+    let others: Promise<void> | undefined;
+    await this.latest.send(this.fetchPage(page_no), ({ data, error }) => {
+      if (error) return fail(error);
       const { received, ...place } = this.parse(page_no, data);
       const rows = [...read, ...received];
-      if (place.nextPage < Math.min(this.state.get().nextPage, place.totalPages))
-        return void this.readAgain(rows, place.nextPage);
-      this.replace(rows, place);
+      if (place.nextPage < Math.min(pages, place.totalPages))
+        others = this.readAgain(pages, fail, rows, place.nextPage);
+      else this.replace(rows, place);
     });
-  }
-
-  private receive(step: Step, page_no: number, page: Page<Row> | undefined): void {
-    const { received, ...place } = this.parse(page_no, page);
-    if (step !== "more") {
-      this.replace(received, place);
-      return;
-    }
-    this.set({ rows: this.withoutRepeats([...this.state.get().rows, ...received]), ...place, running: undefined });
-    if (this.isBehind) this.catchUp();
+    await others;
   }
 
   private parse(page_no: number, page: Page<Row> = []) {
@@ -151,7 +152,6 @@ export class PageLoader<Row> {
     };
   }
 
-  /** Shows these rows, just read from the first page on, in place of all others. */
   private replace(rows: Row[], place: Pick<PagingState<Row>, "nextPage" | "totalPages">): void {
     this.isBehind = false;
     this.unlisted.clear();

@@ -25,7 +25,7 @@ export function CommentList() {
 
   const onSend = async (text: string) => {
     const sent = await sendComment(target, text);
-    if (sent) void comments.reload().then(() => setSentCount((count) => count + 1));
+    if (sent) void comments.refresh().then(() => setSentCount((count) => count + 1));
     return sent;
   };
 
