@@ -21,12 +21,27 @@ export class LatestRequest {
   private newest = 0;
   private turn = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
+  private waiting: (() => void)[] = [];
 
   /** `repeat` asks again, by `send`, for what was cut off; without it nothing is repeated. */
   constructor(private readonly repeat?: () => unknown) {}
 
-  async send<Data>(request: Promise<ResultRecord<Data>>, onOutcome: (outcome: Outcome<Data>) => void): Promise<void> {
+  /** Ends with the answer, or with that to a newer request: a button must not stay locked for an answer that is late. */
+  send<Data>(request: Promise<ResultRecord<Data>>, onOutcome: (outcome: Outcome<Data>) => void): Promise<void> {
     const ticket = this.begin();
+    return new Promise((resolve, reject) => {
+      this.waiting.push(resolve);
+      void this.receive(ticket, request, onOutcome)
+        .then(resolve, reject)
+        .then(() => ticket === this.newest && this.wake());
+    });
+  }
+
+  private async receive<Data>(
+    ticket: number,
+    request: Promise<ResultRecord<Data>>,
+    onOutcome: (outcome: Outcome<Data>) => void,
+  ): Promise<void> {
     const turn = this.turn;
     // Only a repetition takes the next, longer pause. Whatever else asks starts with the first one again.
     this.turn = 0;
@@ -49,6 +64,11 @@ export class LatestRequest {
   cancel(): void {
     this.begin();
     this.underWay = false;
+    this.wake();
+  }
+
+  private wake(): void {
+    for (const resolve of this.waiting.splice(0)) resolve();
   }
 
   private begin(): number {

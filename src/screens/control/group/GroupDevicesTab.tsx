@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import { Constants, emit, switchNodeOutput, useAppEvent, usePagedList, write } from "@/common";
 import { PagedList, SwitchArea } from "@/components";
 import type { GroupMemberRecord } from "@/records";
@@ -17,24 +16,14 @@ export function useMembers(groupID: string, enabled: boolean) {
     if (members.rows.some(({ device_id }) => device_id === node_id)) void members.reload();
   });
 
-  // Not the promise of `reload`: a slow answer would keep a switch spinning after a newer one has settled it.
-  const waiting = useRef<(() => void)[]>([]);
-  useEffect(() => {
-    if (!members.loading) for (const wake of waiting.current.splice(0)) wake();
-  }, [members.loading]);
-  const untilReloaded = () => {
-    void members.reload();
-    return new Promise<void>((wake) => waiting.current.push(wake));
-  };
-
-  return { ...members, untilReloaded };
+  return members;
 }
 
 export function GroupDevicesTab({ groupID, members }: { groupID: string; members: ReturnType<typeof useMembers> }) {
   const switchOutput = async ({ device_id }: GroupMemberRecord, on: boolean) => {
     const command = switchNodeOutput({ device_id, device_type: Constants.POWERED_NODE }, on);
     await write(command, { message: "命令已下发，等待回馈...", cover: false });
-    await members.untilReloaded();
+    await members.reload();
     // Accepted or not, the switch now shows what was loaded and not where it was tapped.
     return false;
   };
