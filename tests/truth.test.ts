@@ -151,6 +151,14 @@ const WRITES: Write[] = [
     hides: "高温通风",
   },
   {
+    wish: "打开另一台手机刚删掉的联动",
+    on: row("TabDevice", { shows: "高温通风", presses: ["智能页"] }),
+    presses: ["高温通风"],
+    first: (control) => control.api(1, "DELETE", "/v1/intelligent/linkage/config/K1"),
+    afterwards: ["返回"],
+    hides: "高温通风",
+  },
+  {
     wish: "删除控制组",
     on: row("TabDevice", { shows: "东棚灌溉", presses: ["智能页", "控制组"] }),
     presses: ["删除东棚灌溉", "是"],

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import type { ResultRecord } from "@/records";
+import { emit } from "../events";
 import { toast } from "../feedback";
-import { read } from "../request/read";
+import { write } from "../request/write";
 import { useLatest } from "../useLatest";
 import { rowsOf } from "../utils/values";
 import { mergeChanges } from "./mergeChanges";
@@ -59,11 +60,16 @@ export function useRecordForm<Form extends object>(
   /** Hears of a failure at the opening in place of the toast. */
   onError?: (text: string) => void,
 ) {
+  const tellFailure = (text: string) => {
+    // Another phone has deleted it, and the list that has led here still shows it.
+    if (text === GONE.msg) emit("writeFailed");
+    (onError ?? toast)(text);
+  };
   // Covered while it opens: what lies under the finger may change with the answer, such as a switch.
   const load = useLoad(async () => (await fetchNewest?.()) ?? GONE, {
     enabled: fetchNewest !== undefined,
     cover: true,
-    onError,
+    onError: tellFailure,
   });
   const record = load.data ?? start;
   const [edits, setEdits] = useState<Edits<Form>>({ from: start, to: {} });
@@ -94,7 +100,8 @@ export function useRecordForm<Form extends object>(
       };
       if (!fetchNewest || !passed(form)) return passed(form);
 
-      const answer = await read(fetchNewest());
+      // The first half of the save: when it is refused, all that is shown is in doubt.
+      const answer = await write(fetchNewest(), { fallback: "加载失败" });
       if (!answer) return undefined;
       const { data } = answer;
       if (!data) return void toast(GONE.msg);
