@@ -12,6 +12,7 @@ import {
   signIn,
   signInAtTools,
   slide,
+  tab,
   test,
   toggle,
 } from "./support";
@@ -95,4 +96,12 @@ test("连按两下开不了水泵：第二下落不到补上来那一行的开�
   await slowDoubleTap(folder, () => expect(button(page, "编辑")).toBeAttached());
   await button(page, "编辑").tap({ trial: true });
   expect(await control.count("/v1/control/control/remote/control/*")).toBe(0);
+});
+
+test("连按两下标签：整排挪动以后，第二下落不到旁边的标签上", async ({ page }) => {
+  await page.clock.install();
+  await signInAtTools(page);
+  await openRoute(page, "Statistics2", { deviceInfo: { device_id: "D010001", device_type: 1, device_name: "一号棚" } });
+  await slowDoubleTap(tab(page, "光照"), () => expect(tab(page, "光照")).toHaveAttribute("aria-selected", "true"));
+  await expect(tab(page, "光照")).toHaveAttribute("aria-selected", "true");
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { radius, rem, space, TOUCH } from "@/common/layout";
+import { DOUBLE_TAP_MS, usePressGuard } from "@/common/loading/usePressGuard";
 import { themed } from "@/common/theme";
 import { Press } from "../base/Press";
 import { Text } from "../base/Text";
@@ -26,6 +27,9 @@ export function TabBar({ tabs, initTabIndex = 0, onChange, scrollable, style }: 
   const strip = useRef<ScrollView>(null);
   const animated = !useReducedMotion();
 
+  // The strip moves another tab under the finger.
+  const [choose, resting] = usePressGuard(select, scrollable ? DOUBLE_TAP_MS : 0);
+
   const report = useEffectEvent((index: number) => void onChange?.(index));
   useEffect(() => report(selected), [selected]);
 
@@ -43,7 +47,8 @@ export function TabBar({ tabs, initTabIndex = 0, onChange, scrollable, style }: 
         role="tab"
         label={title + subTitle}
         aria-selected={active}
-        onPress={() => select(index)}
+        resting={resting}
+        onPress={() => index !== selected && choose(index)}
         onLayout={({ nativeEvent: { layout } }) => setStarts((known) => ({ ...known, [index]: layout.x }))}
         style={[styles.tab, !scrollable && styles.share]}
       >

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { radius, rem, space, TOUCH, themed } from "@/common";
+import { radius, rem, space, TOUCH, themed, usePressGuard } from "@/common";
 import { Picture, Press, Text, useReducedMotion } from "@/components";
 import type { BoardRecord } from "@/records";
 import { boardName } from "./charts";
@@ -21,6 +21,8 @@ export function BoardTabs({ boards, loaded, selected, onSelect, onAdd }: BoardTa
   const styles = useStyles();
   const strip = useRef<ScrollView>(null);
   const animated = !useReducedMotion();
+  // The strip moves another board under the finger.
+  const [select, resting] = usePressGuard(onSelect);
   // Widths, not positions: a browser reports no new layout for a tab that has only moved.
   const [widths, setWidths] = useState<Record<string, number>>({});
 
@@ -40,7 +42,8 @@ export function BoardTabs({ boards, loaded, selected, onSelect, onAdd }: BoardTa
               role="tab"
               label={`看板 ${name}`}
               aria-selected={active}
-              onPress={() => onSelect(board)}
+              resting={resting}
+              onPress={() => select(board)}
               onLayout={({ nativeEvent: { layout } }) => setWidths((known) => ({ ...known, [board.id]: layout.width }))}
               style={styles.tab}
             >
