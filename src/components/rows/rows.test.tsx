@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { COLLECTION_SENSOR, CONTROL_SENSOR } from "@/common/constants/devices";
 import type { SensorConfigRecord } from "@/records";
+import { store } from "@/store";
 import { DeviceListRow } from "./DeviceListRow";
 import { SensorConfigRow } from "./SensorConfigRow";
 
@@ -13,7 +15,11 @@ const functionOf = (fields: Partial<SensorConfigRecord>) => ({ config_name: "水
 
 test("a device's row tells its number, and deleting does not open it", () => {
   const on = { onPress: vi.fn(), onDelete: vi.fn() };
-  render(<DeviceListRow info={{ device_id: "D1", device_type: 6, name: "东棚" }} {...on} />);
+  render(
+    <Provider store={store}>
+      <DeviceListRow info={{ device_id: "D1", device_type: 6, name: "东棚" }} {...on} />
+    </Provider>,
+  );
   fireEvent.click(screen.getByLabelText("删除东棚"));
   expect([on.onDelete.mock.calls.length, on.onPress.mock.calls.length]).toEqual([1, 0]);
   fireEvent.click(screen.getByText("编号: D1"));

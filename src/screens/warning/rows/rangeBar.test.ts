@@ -20,8 +20,12 @@ test.each([
   { name: "占满量程", bar: { low: 0, high: 100 }, labels: "0 start, 100 end" },
   { name: "挤在左端", bar: { low: 1, high: 2.26 }, labels: "100 end, 1 start, 2.3 start" },
   { name: "挤在右端", bar: { low: 98, high: 99 }, labels: "0 start, 98 end, 99 end" },
-  { name: "在窄屏上", bar: { ...PRESSURE, low: 500, high: 700 }, labels: "500hPa middle, 700hPa middle" },
-  { name: "在窄屏上挤在左端", bar: { ...PRESSURE, low: 300, high: 310 }, labels: "300hPa start, 310hPa start" },
+  { name: "在窄屏上", bar: { ...PRESSURE, low: 500, high: 700 }, labels: "1100hPa end, 500hPa middle, 700hPa middle" },
+  {
+    name: "窄得放不下量程的两端",
+    bar: { ...PRESSURE, width: 150, low: 300, high: 310 },
+    labels: "300hPa start, 310hPa start",
+  },
   { name: "缺一端，但有为 0 的当前值", bar: { low: null, mark: 0 }, labels: "0 start" },
   { name: "量程没有长度", bar: { max: 0, mark: 0 }, labels: "" },
 ])("区间$name时的文字", ({ bar, labels }) => {
