@@ -26,9 +26,9 @@ export interface ListedChannel extends ChannelRecord {
 export function useChannels() {
   const list = usePagedList<ListedChannel>(fetchChannels, { keyOf: (channel) => channel.id, live: true });
 
-  useAppEvent("update_channel_list", list.refresh);
+  useAppEvent("update_channel_list", list.reload);
   useServerMessages((type, message) => {
-    if (type === "CU003" || type === "CU004") void list.refresh();
+    if (type === "CU003" || type === "CU004") void list.reload();
     if (type !== "CU002") return;
     const { channelId, content, userId, userName, sendTime } = message;
     const unread_count = userId === String(currentUserId()) ? 0 : 1;
@@ -54,10 +54,10 @@ export function useChannels() {
   };
 
   const create = async (name?: string) =>
-    (await writeOrAsk(() => createChannel(name), { message: "创建成功" })) && list.refresh();
+    (await writeOrAsk(() => createChannel(name), { message: "创建成功" })) && list.reload();
 
   const togglePin = async ({ id, is_top }: ListedChannel) => {
-    if (await write(pinChannel(id, !is_top))) await list.refresh();
+    if (await write(pinChannel(id, !is_top))) await list.reload();
   };
 
   /** The creator deletes it for everybody; a member only leaves. */
