@@ -28,7 +28,7 @@ const initData = {
   name: "高温通风",
   status: 1,
   last_time: 600,
-  control_device_list: ['{"device_id":"D060057","name":"东侧风机"}'],
+  control_device_list: ['{"device_id":"D060057","name":"供电节点57"}'],
   collection_device_list: [{ device_id: "D050001", device_type: 5, device_name: "示范棚节点" }],
   threshold_list: [{ type_represent: 1, type_name: "空气温度", min_value: 0, max_value: 28 }],
 };
@@ -37,7 +37,7 @@ export const control: Row[] = [
   row("ControllerDetail", { shows: "滴灌阀", params: { deviceID: "D150001" } }),
   row("ControllerButtonConfig", {
     shows: "周一、三、五",
-    params: { deviceInfo, usedIOList: [0, 21], config: { ...BLIND, id: "O6" } },
+    params: { deviceInfo, usedIOList: [0, 21], config: { ...BLIND, id: "O6", open_pin: 5, close_pin: 5 } },
   }),
   row("ControllerIOConfig", { shows: "选择IO", params: { initIO: 0, usedIOList: [1, 2], callback } }),
   row("ControllerButtonSelectPage", {
@@ -58,7 +58,7 @@ export const control: Row[] = [
   row("ControlGroup", { variant: "users", shows: "刘春生", params: { group, tab: "users" } }),
   row("ControlGroupDeviceSelector", { shows: "供电节点56", params: { groupID: "G2" } }),
   row("ControlGroupAuthing", { shows: "授权对象", params: { groupID: "G2" } }),
-  row("LinkageProfile", { shows: "东侧风机", params: { mode: "alter", initData } }),
+  row("LinkageProfile", { shows: "供电节点57", params: { mode: "alter", initData } }),
   row("LinkageProfile", {
     variant: "duration",
     shows: "设置持续时间",
