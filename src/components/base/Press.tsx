@@ -43,6 +43,7 @@ export function Press({
   label,
   readsTexts,
   onPress,
+  onPressIn,
   once,
   resting,
   activeOpacity = 0.6,
@@ -57,7 +58,18 @@ export function Press({
   const ownView = useRef<View>(null);
   const view = ref ?? ownView;
   const [run, lock] = usePressLock((event) => onPress?.(event), once);
-  const press = (event: GestureResponderEvent) => void (isOnTop() && run(event));
+  const isResting = resting || lock.working || lock.resting;
+  // An impatient finger may come down during the rest and lift after it: that press was turned down, too.
+  const turnedDown = useRef(false);
+  const comeDown = (event: GestureResponderEvent) => {
+    turnedDown.current = Boolean(isResting);
+    onPressIn?.(event);
+  };
+  const press = (event: GestureResponderEvent) => {
+    const counts = !turnedDown.current && isOnTop();
+    turnedDown.current = false;
+    if (counts) void run(event);
+  };
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
   const longPress = useLongPress(rest.onLongPress);
@@ -70,6 +82,7 @@ export function Press({
         aria-label={readsTexts ? undefined : label}
         aria-busy={lock.working || busy}
         testID={readsTexts ? label : dense ? "dense" : undefined}
+        onPressIn={comeDown}
         onPress={press}
         style={({ pressed }) => [!dense && styles.area, style, (pressed || lock.working) && { opacity: activeOpacity }]}
         {...readerActions}
@@ -79,7 +92,7 @@ export function Press({
       >
         {typeof children === "function" ? children(lock) : children}
       </Pressable>
-      {(resting || lock.working || lock.resting) && <RestingMark of={view} disabled={!!rest.disabled} />}
+      {isResting && <RestingMark of={view} disabled={!!rest.disabled} />}
     </>
   );
 }

@@ -105,8 +105,11 @@ test.each([
   await wait(300);
   tap();
   expect([isOn(), screen.getByRole("switch").getAttribute("aria-busy")]).toEqual([true, "true"]);
+  fireEvent.mouseDown(screen.getByRole("switch"));
 
   await wait(2000);
+  fireEvent.mouseUp(screen.getByRole("switch"));
+  tap();
   expect([isOn(), screen.getByRole("switch").getAttribute("aria-busy")]).toEqual([ends, "false"]);
   expect(onSwitch).toHaveBeenCalledOnce();
 });
