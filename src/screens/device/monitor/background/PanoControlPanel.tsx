@@ -44,14 +44,17 @@ function Mode({ deviceID, label, icon, onChange }: ModeProps) {
   );
 
   return (
-    <Press ref={button} role="switch" label={label} aria-checked={on} onPress={flip}>
-      <Picture name={icon} size={40} />
-      {!on && <Picture name="IconDisabled" size={12} style={styles.off} />}
+    <Press ref={button} role="switch" label={label} aria-checked={on} onPress={flip} style={styles.mode}>
+      <View>
+        <Picture name={icon} size={40} />
+        {!on && <Picture name="IconDisabled" size={12} style={styles.off} />}
+      </View>
     </Press>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { position: "absolute", top: navHeight + space.xl, right: space.s, gap: space.xl },
-  off: { position: "absolute", right: space.xs, bottom: space.xs },
+  mode: { alignItems: "center", justifyContent: "center" },
+  off: { position: "absolute", right: 0, bottom: 0 },
 });
