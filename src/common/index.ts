@@ -8,8 +8,12 @@ export * from "./collected";
 export * as Constants from "./constants";
 export { copy } from "./copy";
 export { DeepLinkManager } from "./DeepLinkManager";
+export { bakedHours } from "./device/bakePhase";
+export { getDataTypeName } from "./device/dictionaries";
 export { openDevice, openIfAllowed } from "./device/openDevice";
 export { createPanoramaShare, panoramaSharePage } from "./device/panoramaShare";
+export { reportsPercent } from "./device/readings";
+export { deviceAddress, deviceStatusText, isSilent } from "./device/texts";
 export { useDictionaries } from "./device/useDictionaries";
 export { emit, emitIfDone, listen, useAppEvent } from "./events";
 export { announceFarmChange, useFarmChanges } from "./farm/changes";
@@ -24,7 +28,9 @@ export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
 export { askToDelete, hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
+export { toSettingsPage } from "./geo/location";
 export { heldFinger } from "./heldFinger";
+export * as Utils from "./helpers";
 export * from "./layout";
 export { mergeChanges } from "./loading/mergeChanges";
 export { parseList } from "./loading/parseList";
@@ -41,6 +47,7 @@ export { useTicks } from "./loading/useTicks";
 export { useWhenLoaded } from "./loading/useWhenLoaded";
 export { clearMapCache, type MapCacheTexts, readMapCache, writeMapCache } from "./mapCache";
 export { downloadAndTell } from "./media/download";
+export { PHOTO_SOURCES, pickPhoto } from "./media/picker";
 export * from "./navigation";
 export { observable, useObservable } from "./observable";
 export { openMessageCategory } from "./openMessageCategory";
@@ -60,7 +67,20 @@ export * from "./theme";
 export { checkUpdateOnRequest } from "./update/nativeUpdate";
 export { useIsMounted } from "./useIsMounted";
 export { useLatest } from "./useLatest";
-export * as Utils from "./utils";
-export { daySpan } from "./utils/dates";
+export { isPlainId, isWebAddress } from "./utils/addresses";
+export { letScreenAnswer } from "./utils/calls";
+export {
+  clockText,
+  DAY,
+  daySpan,
+  daysAfter,
+  dayText,
+  HOUR,
+  minuteOfDay,
+  parseDate,
+  weekText,
+} from "./utils/dates";
+export { clamp, counted, numberOf, twoDigits } from "./utils/numbers";
+export { compareTexts, messageOf, parseJson, plainFieldsOf, rowsOf } from "./utils/values";
 export { Validations } from "./Validations";
 export { WidgetSharedDataManager } from "./WidgetSharedDataManager";

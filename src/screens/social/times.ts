@@ -1,5 +1,5 @@
 // How messages and letters tell their time. Moments are epoch seconds; `now` is in milliseconds.
-import { Utils } from "@/common";
+import { daysAfter, twoDigits, Utils } from "@/common";
 
 type Moment = number | null | undefined;
 
@@ -11,7 +11,7 @@ export function messageTime(moment: Moment, now = Date.now()): string {
   const date = new Date(moment * 1000);
   const { timeStr } = Utils.formatDate(date);
   if (date.getTime() >= midnightOf(now)) return timeStr;
-  if (date >= Utils.daysAfter(midnightOf(now), -1)) return `昨天${timeStr}`;
+  if (date >= daysAfter(midnightOf(now), -1)) return `昨天${timeStr}`;
   const year = date.getFullYear() < new Date(now).getFullYear() ? `${date.getFullYear()}年` : "";
   return `${year}${date.getMonth() + 1}月${date.getDate()}日 ${timeStr}`;
 }
@@ -37,4 +37,4 @@ export function timeHeader(moment: Moment, older: Moment, now = Date.now()): str
 
 /** A length of time in seconds as "05:09"; the minutes go on beyond 59. */
 export const minutesAndSeconds = (seconds: number) =>
-  `${Utils.twoDigits(Math.floor(seconds / 60))}:${Utils.twoDigits(Math.floor(seconds % 60))}`;
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;

@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, daysAfter, parseDate, rowsOf, Utils } from "@/common";
 import type { TaskRecord } from "@/records";
 
 const STATUS_WORDS: Record<number, string> = {
@@ -13,7 +13,7 @@ export const statusWord = (status = 0) => STATUS_WORDS[status] ?? "";
 export const statusIcon = (status = 0) => Constants.TASK_STATUS_ICON[status] ?? "StatusPending";
 
 export const workerNames = ({ worker_list }: TaskRecord) =>
-  Utils.rowsOf(worker_list)
+  rowsOf(worker_list)
     .flatMap(({ nick_name }) => nick_name || [])
     .join("、");
 
@@ -23,6 +23,6 @@ export const timeRange = ({ start_time, end_time }: TaskRecord) =>
 
 /** A task's time so many days later. One that cannot be read stays as it is. */
 export function postponed(time: string | undefined, days: number): string {
-  const date = Utils.parseDate(time);
-  return date ? Utils.parseTime(Utils.daysAfter(date, days), "{y}-{m}-{d} {h}:{i}") : (time ?? "");
+  const date = parseDate(time);
+  return date ? Utils.parseTime(daysAfter(date, days), "{y}-{m}-{d} {h}:{i}") : (time ?? "");
 }

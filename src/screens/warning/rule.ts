@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { rowsOf, Utils } from "@/common";
 import type { WarnTemplateRecord, WarnTimeSetting } from "@/records";
 
 /**
@@ -34,8 +34,8 @@ export const ruleFormOf = <Rule extends { time_setting?: WarnTimeSetting | null 
 
 /** The data types that a template watches and nobody provides, each named once; empty when it fits. */
 export function missingTypeNames({ value_setting }: WarnTemplateRecord, provided: readonly number[]): string {
-  const missing = Utils.rowsOf(value_setting)
-    .flatMap((threshold) => Utils.rowsOf(threshold.data_type_defined_list))
+  const missing = rowsOf(value_setting)
+    .flatMap((threshold) => rowsOf(threshold.data_type_defined_list))
     .filter(({ data_type }) => !provided.includes(Number(data_type)))
     .map(({ data_type, name }) => name || Utils.getDataTypeInfo(data_type).name || String(data_type));
   return [...new Set(missing)].join("、");

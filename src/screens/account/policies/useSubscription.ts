@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { message, parseList, request, Utils, useLoad } from "@/common";
+import { isPlainId, message, parseList, request, useLoad } from "@/common";
 
 async function fetchSubscribed() {
   const answer = await request("getPolicySubscribedRegions");
-  return { ...answer, data: parseList(answer.data, Utils.isPlainId).map(String) };
+  return { ...answer, data: parseList(answer.data, isPlainId).map(String) };
 }
 
 /**

@@ -7,7 +7,7 @@ import {
   showActionSheet,
   space,
   Theme,
-  Utils,
+  toSettingsPage,
   WidgetSharedDataManager,
   withLoading,
 } from "@/common";
@@ -42,7 +42,7 @@ export function Settings() {
 
   const rows = [
     { title: "订阅设置", onPress: () => navigate("SubscribeSetting") },
-    { title: "权限", onPress: Utils.toSettingsPage },
+    { title: "权限", onPress: toSettingsPage },
     { title: "主题", value: theme?.title, onPress: showThemeOptions },
     { title: "清除缓存", onPress: clearCache },
     { title: "同步数据到Widget", onPress: widgetSync },

@@ -1,4 +1,4 @@
-import { perSession, Utils, useAppEvent, vibrate, write } from "@/common";
+import { numberOf, perSession, useAppEvent, vibrate, write } from "@/common";
 import type { ControllerButtonRecord } from "@/records";
 import { RouteStates } from "./RouteStates";
 import { noteRefusal, sendCommand } from "./requests";
@@ -17,7 +17,7 @@ export function useSwitching(deviceID: string, shown: readonly ControllerButtonR
   const states = statesOf(deviceID);
 
   useAppEvent("c_control_callback", ({ device_id, route, status }) => {
-    const reported = Utils.numberOf(status);
+    const reported = numberOf(status);
     if (String(device_id) !== String(deviceID) || route === undefined || reported === null) return;
     states.settle(route, reported);
     if (shown.some((button) => String(button.route) === String(route))) vibrate(300);

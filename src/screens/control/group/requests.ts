@@ -1,4 +1,4 @@
-import { Constants, request, Utils } from "@/common";
+import { Constants, request, rowsOf } from "@/common";
 import type { DeviceRecord, DeviceRef, PagedListRecord, ResultRecord } from "@/records";
 
 export const renameGroup = (groupID: string, group_name: string) =>
@@ -46,7 +46,7 @@ const fetchPoweredNodes = (page_no: number) =>
     },
   });
 
-const hasSwitch = (node: Node) => Utils.rowsOf(node.functions).some((codes) => Object.hasOwn(codes, SWITCH_FUNCTION));
+const hasSwitch = (node: Node) => rowsOf(node.functions).some((codes) => Object.hasOwn(codes, SWITCH_FUNCTION));
 
 /**
  * The next page with nodes that have a switch and are no members yet. The server cannot filter for that, and a list
@@ -61,7 +61,7 @@ export async function fetchCandidates(
   if (answer.code !== 200 || !answer.data) return answer;
 
   const { data_list, total_page } = answer.data;
-  const candidates = Utils.rowsOf(data_list).filter((node) => hasSwitch(node) && !memberIDs.includes(node.device_id));
+  const candidates = rowsOf(data_list).filter((node) => hasSwitch(node) && !memberIDs.includes(node.device_id));
   if (candidates.length === 0 && page_no + 1 < total_page && isWanted())
     return fetchCandidates(page_no + 1, memberIDs, isWanted);
   return { code: 200, data: { data_list: candidates, total_page, current_index: page_no } };

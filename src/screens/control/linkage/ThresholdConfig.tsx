@@ -1,12 +1,11 @@
 import { StyleSheet } from "react-native";
-import { askToDelete, navigate, space, touch, Utils, useDictionaries } from "@/common";
+import { askToDelete, getDataTypeName, navigate, space, touch, Utils, useDictionaries } from "@/common";
 import { Picture, Press, Text } from "@/components";
 import type { ValueThresholdRecord } from "@/records";
 import { offeredTypes, thresholdText } from "./linkageDraft";
 import { type DraftProps, EntryRow, RuleBlock } from "./parts";
 
-const nameOf = ({ type_name, type_represent }: ValueThresholdRecord) =>
-  type_name || Utils.getDataTypeName(type_represent);
+const nameOf = ({ type_name, type_represent }: ValueThresholdRecord) => type_name || getDataTypeName(type_represent);
 
 /** The thresholds of a rule: at most one for each data type that its devices collect. */
 export function ThresholdConfig({ draft, onChange }: DraftProps) {

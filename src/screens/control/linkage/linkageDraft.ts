@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { parseJson, rowsOf, Utils } from "@/common";
 import { deviceName } from "@/components";
 import type { LinkageDeviceRecord, LinkageRecord, ValueThresholdRecord } from "@/records";
 
@@ -23,9 +23,9 @@ export function draftOf(rule?: LinkageRecord): LinkageDraft {
   return {
     name: rule?.name ?? "",
     on: Boolean(rule?.status),
-    controlDevices: Utils.rowsOf(rule?.control_device_list).map(Utils.parseJson).filter(isDevice),
-    collectDevices: Utils.rowsOf(rule?.collection_device_list).map((one) => ({ ...one, name: one.device_name })),
-    thresholds: Utils.rowsOf(rule?.threshold_list),
+    controlDevices: rowsOf(rule?.control_device_list).map(parseJson).filter(isDevice),
+    collectDevices: rowsOf(rule?.collection_device_list).map((one) => ({ ...one, name: one.device_name })),
+    thresholds: rowsOf(rule?.threshold_list),
     duration: Number(rule?.last_time) || 0,
   };
 }

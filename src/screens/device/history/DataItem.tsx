@@ -1,6 +1,15 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { rem, space, Utils, useDictionaries, windowWidth } from "@/common";
+import {
+  collectedAt,
+  collectedPhoto,
+  collectedValues,
+  rem,
+  space,
+  Utils,
+  useDictionaries,
+  windowWidth,
+} from "@/common";
 import { Photo, Press, ShadowBox, Text } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
 import { MomentLine } from "./MomentLine";
@@ -14,10 +23,10 @@ interface DataItemProps {
 /** What was collected at one moment: its time, its photo and its values in two columns. */
 export const DataItem = memo(function DataItem({ record, target }: DataItemProps) {
   useDictionaries();
-  const moment = Utils.collectedAt(record);
+  const moment = collectedAt(record);
   const time = moment ? Utils.formatDate(moment).fullDateWithoutSecond : "--";
-  const photo = Utils.collectedPhoto(record);
-  const values = Utils.collectedValues(record);
+  const photo = collectedPhoto(record);
+  const values = collectedValues(record);
 
   return (
     <ShadowBox style={styles.card}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { downloadAndTell, rem, showActionSheet, space, Utils, windowWidth } from "@/common";
+import { collectedAt, downloadAndTell, rem, showActionSheet, space, Utils, windowWidth } from "@/common";
 import { Photo, Picture, Press, ShadowBox } from "@/components";
 import type { CollectDataRecord } from "@/records";
 import { playFilm, posterOf, videoOf } from "../films";
@@ -7,7 +7,7 @@ import { MomentLine } from "./MomentLine";
 
 /** One day's film: a tap plays it, a long press offers to keep it. */
 export function VideoItem({ film, deviceType }: { film: CollectDataRecord; deviceType: number }) {
-  const moment = Utils.collectedAt(film);
+  const moment = collectedAt(film);
   const day = moment ? Utils.formatDate(moment).fullDateStr : "--:--";
   const offerDownload = () =>
     showActionSheet([{ title: "下载" }], { title: "取消" }, () => downloadAndTell(videoOf(film)));

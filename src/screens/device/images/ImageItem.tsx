@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { radius, rem, space, themed, Utils } from "@/common";
+import { collectedAt, collectedPhoto, radius, rem, space, themed, Utils } from "@/common";
 import { Photo, Picture, Press, Text } from "@/components";
 import type { CollectDataRecord, CollectTarget } from "@/records";
 import { goImageViewer } from "../history/photoActions";
@@ -9,9 +9,9 @@ const PHOTO_PIXELS = 720;
 /** The photo of one moment under its time. */
 export function ImageItem({ record, target }: { record: CollectDataRecord; target: CollectTarget }) {
   const styles = useStyles();
-  const moment = Utils.collectedAt(record);
+  const moment = collectedAt(record);
   const time = moment ? Utils.formatDate(moment).mmdd_hhmm : "";
-  const photo = Utils.collectedPhoto(record) ?? "";
+  const photo = collectedPhoto(record) ?? "";
 
   return (
     <Press

@@ -1,9 +1,9 @@
 import { View } from "react-native";
-import { radius, rem, space, themed, type Utils } from "@/common";
+import { type CollectedValue, radius, rem, space, themed } from "@/common";
 import { LatestValue, Text } from "@/components";
 
 /** Values above their names, three to a row. */
-export function LatestValueGrid({ values }: { values: readonly Utils.CollectedValue[] }) {
+export function LatestValueGrid({ values }: { values: readonly CollectedValue[] }) {
   const styles = useStyles();
   if (values.length === 0) return null;
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { fetchDeviceRelation, Utils, useAppEvent, useInFlight, useLoad, write } from "@/common";
+import { counted, fetchDeviceRelation, useAppEvent, useInFlight, useLoad, write } from "@/common";
 import type { DeviceCommonStateRecord, DeviceRef } from "@/records";
 import { type Sharing, saveFollowing, savePraise, saveSharing } from "./requests";
 
@@ -23,14 +23,14 @@ export function useRelation(device: DeviceRef) {
     const follows = state.is_notice !== 1;
     const word = owner === 0 ? "关注" : "收藏";
     if (await write(saveFollowing(device, owner, follows), { message: follows ? `${word}成功!` : `已取消${word}!` }))
-      change({ is_notice: Number(follows), notice_user_count: Utils.counted(state.notice_user_count, follows) });
+      change({ is_notice: Number(follows), notice_user_count: counted(state.notice_user_count, follows) });
   });
 
   const [togglePraise] = useInFlight(async () => {
     if (state.has_praise !== 0 && state.has_praise !== 1) return;
     const praises = state.has_praise === 0;
     if (await write(savePraise(device, praises), { message: praises ? "点赞成功!" : "已取消点赞!" }))
-      change({ has_praise: Number(praises), praise_count: Utils.counted(state.praise_count, praises) });
+      change({ has_praise: Number(praises), praise_count: counted(state.praise_count, praises) });
   });
 
   const [setSharing, savingSharing] = useInFlight(async (wish: Partial<Sharing>) => {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { message, read, showDatePicker, space, Utils, useParams } from "@/common";
+import { message, numberOf, read, showDatePicker, space, useParams } from "@/common";
 import { ActionRow, Button, Page, RowGroup, Section, Text } from "@/components";
 import { fetchAccumulatedTemperature } from "./requests";
 
@@ -19,7 +19,7 @@ export function AnnualCumulativeTemperature() {
       onRefused: ({ msg }) => message(msg || "查询失败，请重试"),
     });
     if (!answer) return;
-    const sum = Utils.numberOf(answer.data);
+    const sum = numberOf(answer.data);
     if (sum === null) return message("未能查询到结果");
     setTemperature(sum.toFixed(1));
   };

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { showDatePicker, space, Utils, useFilter, useLoad, useParams } from "@/common";
+import { dayText, reportsPercent, rowsOf, showDatePicker, space, useFilter, useLoad, useParams } from "@/common";
 import { FilterBarItem, Page, ShadowBox, Text } from "@/components";
 import { type PlotSpec, toColumns } from "@/components/chart";
 import type { BatteryLogRecord } from "@/records";
@@ -13,7 +13,7 @@ import { fetchBatteryLog } from "./requests";
 const NAMES = { battery_level: "电量", photovoltaic_voltage: "电压" };
 
 function chartOf(rows: BatteryLogRecord[] | undefined, field: keyof typeof NAMES): PlotSpec | undefined {
-  const points = Utils.rowsOf(rows)
+  const points = rowsOf(rows)
     .filter(({ collect_time }) => collect_time > 0)
     .map((row) => ({ date: row.collect_time * 1000, value: row[field], type: NAMES[field] }));
   if (points.length === 0) return undefined;
@@ -31,12 +31,12 @@ export function DeviceBatteryAndSignalAnalyse() {
   });
   const spec = useMemo(() => chartOf(log.data?.data_list, dataType), [log.data, dataType]);
 
-  const [start, end] = [Utils.dayText(range.value.first), Utils.dayText(range.value.last)];
+  const [start, end] = [dayText(range.value.first), dayText(range.value.last)];
   const chooseRange = () =>
     showDatePicker({ type: "range", start, end }, (first, last) =>
       range.choose({ first: dateOf(first), last: dateOf(last) }),
     );
-  const isPercent = dataType === "battery_level" && Utils.reportsPercent(device.device_type);
+  const isPercent = dataType === "battery_level" && reportsPercent(device.device_type);
 
   return (
     <Page title={title || "图表"}>

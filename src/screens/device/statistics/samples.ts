@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, isValueType, letScreenAnswer, numberOf, rowsOf } from "@/common";
 import type { CollectDataRecord } from "@/records";
 
 export type Values = (number | null)[];
@@ -17,7 +17,7 @@ const secondsOf = (row: CollectDataRecord) => Number(row[Constants.TIME]);
 
 /** The rows that have a time, oldest first. The server sends them newest first. */
 export const inTimeOrder = (rows: readonly CollectDataRecord[] | undefined) =>
-  Utils.rowsOf(rows)
+  rowsOf(rows)
     .filter((row) => secondsOf(row) > 0)
     .reverse()
     .sort((a, b) => secondsOf(a) - secondsOf(b));
@@ -26,7 +26,7 @@ export const inTimeOrder = (rows: readonly CollectDataRecord[] | undefined) =>
 export async function samplesByType(rows: readonly CollectDataRecord[], leftOut: readonly number[]) {
   const columns = new Map<number, Samples>();
   for (let start = 0; start < rows.length; start += ROWS_AT_ONCE) {
-    if (rows.length > ROWS_AT_ONCE) await Utils.letScreenAnswer();
+    if (rows.length > ROWS_AT_ONCE) await letScreenAnswer();
     for (const row of rows.slice(start, start + ROWS_AT_ONCE)) {
       const moment = secondsOf(row) * 1000;
       for (const key of Object.keys(row)) {
@@ -34,11 +34,11 @@ export async function samplesByType(rows: readonly CollectDataRecord[], leftOut:
         const column = columns.get(type) ?? { type, at: [], values: [] };
         if (column.at.length === 0) columns.set(type, column);
         column.at.push(moment);
-        column.values.push(Utils.numberOf(row[key]));
+        column.values.push(numberOf(row[key]));
       }
     }
   }
   return [...columns.values()]
-    .filter(({ type }) => Utils.isValueType(type) && !leftOut.includes(type))
+    .filter(({ type }) => isValueType(type) && !leftOut.includes(type))
     .sort((a, b) => a.type - b.type);
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { fetchDeviceGroups, navigate, space, Utils, useAppEvent, useFilter, useLoad } from "@/common";
+import { fetchDeviceGroups, navigate, rowsOf, space, useAppEvent, useFilter, useLoad } from "@/common";
 import { DeviceStatCard, LoadState, RefreshScroll } from "@/components";
 import type { DeviceTypeGroupRecord } from "@/records";
 import { EVERYWHERE, FarmLandFilterBar } from "./FarmLandFilterBar";
@@ -8,7 +8,7 @@ import { EVERYWHERE, FarmLandFilterBar } from "./FarmLandFilterBar";
 export function DeviceManager() {
   const filter = useFilter(EVERYWHERE);
   const typeList = useLoad(() => fetchDeviceGroups(filter.value), { query: filter });
-  const groups = Utils.rowsOf(typeList.data);
+  const groups = rowsOf(typeList.data);
   useAppEvent("refresh_device_manager", typeList.reload);
   const empty = filter.value.farm_id ? "这里还没有设备" : "还没有设备，点右上角的“+”添加";
 

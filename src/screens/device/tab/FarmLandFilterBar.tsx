@@ -1,4 +1,4 @@
-import { type Filter, farmName, request, toast, Utils, useLoad, useReturn } from "@/common";
+import { type Filter, farmName, request, rowsOf, toast, useLoad, useReturn } from "@/common";
 import { FilterBar, FilterChoice } from "@/components";
 
 /** An empty id means all. */
@@ -13,9 +13,9 @@ export function FarmLandFilterBar({ filter: { value, choose } }: { filter: Filte
   });
   // Farms and lands are made, renamed and deleted on other tabs. Should this load fail, the known ones still serve.
   useReturn(places.reload);
-  const tree = Utils.rowsOf(places.data);
+  const tree = rowsOf(places.data);
   const farms = tree.flatMap(({ farm }) => (farm ? { title: farmName(farm), value: farm.id } : []));
-  const parcels = Utils.rowsOf(tree.find(({ farm }) => farm?.id === value.farm_id)?.land_parcel);
+  const parcels = rowsOf(tree.find(({ farm }) => farm?.id === value.farm_id)?.land_parcel);
   const lands = parcels.map((land) => ({ title: land.land_parcel_name, value: land.id }));
 
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { space, TOUCH, Utils, useFilter, useLoad, useNav, usePagedList, useParams } from "@/common";
+import { rowsOf, space, TOUCH, useFilter, useLoad, useNav, usePagedList, useParams } from "@/common";
 import { ActionRow, Line, LoadState, Page, PagedList, Press, SearchBar, Text } from "@/components";
 import type { CropSubTypeRecord } from "@/records";
 import { fetchHotCropTypes, searchCropTypes } from "./requests";
@@ -50,7 +50,7 @@ export function CropTypeList() {
 
 function HotSearchBlock({ onChoose }: { onChoose: (type: CropSubTypeRecord) => void }) {
   const hot = useLoad(fetchHotCropTypes);
-  const types = Utils.rowsOf(hot.data);
+  const types = rowsOf(hot.data);
   return (
     <View style={styles.hot}>
       <Text tone="textSub" style={styles.lead}>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { safePaddingBottom, space, Utils, useLoad, useNav, useParams } from "@/common";
+import { rowsOf, safePaddingBottom, space, useLoad, useNav, useParams } from "@/common";
 import { LoadState, MutiSelectorList, NavButton, Page } from "@/components";
 import type { BrandRecord } from "@/records";
 import { CropItem, kindOf } from "./cards";
@@ -14,7 +14,7 @@ export function LandCropSelector() {
   const { farm_id, selectedList = [], callback } = useParams("LandCropSelector");
   const { close } = useNav();
   const load = useLoad(() => fetchCrops(farm_id));
-  const crops = Utils.rowsOf(load.data);
+  const crops = rowsOf(load.data);
   const [selected, setSelected] = useState(selectedList.map(String));
   const chosen = crops.filter((crop) => selected.includes(idOf(crop)));
 

@@ -1,4 +1,4 @@
-import { Constants, request, Utils } from "@/common";
+import { Constants, request, rowsOf } from "@/common";
 import type { BrandRecord } from "@/records";
 import { demanding } from "../requests";
 
@@ -23,7 +23,7 @@ export const deleteCrop = (farmID: string, id: string) => request("delBrand", { 
 export async function fetchPriceUnits() {
   const query = { page_no: 0, page_size: 10000, unit_type: Constants.QUALITY_UNIT_TYPE };
   const answer = await request("getUnit", { query });
-  const names = Utils.rowsOf(answer.data).flatMap(({ name }) => (name && !name.includes("/") ? name : []));
+  const names = rowsOf(answer.data).flatMap(({ name }) => (name && !name.includes("/") ? name : []));
   return { ...answer, data: names.length > 0 ? names : ["千克"] };
 }
 
@@ -36,7 +36,7 @@ export const searchCropTypes = (crop_name: string, page_no: number) =>
 export async function fetchLandCrops(landID: string) {
   const query = { page_no: 1, page_size: 9999 };
   const answer = await request("getCropOfLand", { path: [landID], query });
-  return { ...answer, data: Utils.rowsOf(answer.data?.data_list) };
+  return { ...answer, data: rowsOf(answer.data?.data_list) };
 }
 
 /** Replaces the crops of a land. */

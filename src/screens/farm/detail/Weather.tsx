@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { WeatherIcons } from "@/assets";
-import { rem, request, silently, space, Utils, useLoad } from "@/common";
+import { parseDate, rem, request, rowsOf, silently, space, Utils, useLoad } from "@/common";
 import { Line, LoadFailed, LoadState, Picture, Text } from "@/components";
 import type { WeatherDailyRecord, WeatherHourlyRecord } from "@/records";
 import { dayLabel } from "./dayLabel";
@@ -17,8 +17,8 @@ const rangeOf = ({ tmp_max, tmp_min }: WeatherDailyRecord) => `${degrees(tmp_max
 export function Weather({ farmID }: { farmID: string }) {
   const daily = useReport("getFarmDailyWeather", farmID);
   const hourly = useReport("getFarmHourlyWeather", farmID);
-  const days = Utils.rowsOf(daily.data?.daily_forecast);
-  const hours = Utils.rowsOf(hourly.data?.hourly);
+  const days = rowsOf(daily.data?.daily_forecast);
+  const hours = rowsOf(hourly.data?.hourly);
   const awaited = daily.loading ? daily : hourly;
   if (awaited.loading) return <LoadState load={awaited} isEmpty size="card" />;
 
@@ -39,7 +39,7 @@ export function Weather({ farmID }: { farmID: string }) {
             {hours.map((hour) => (
               <View key={hour.time} style={styles.hour}>
                 <Text size="caption" tone="textSub">
-                  {Utils.parseTime(Utils.parseDate(hour.time), "{h}:{i}")}
+                  {Utils.parseTime(parseDate(hour.time), "{h}:{i}")}
                 </Text>
                 <Condition code={hour.cond_code} name={hour.cond_txt} />
                 <Text>{degrees(hour.tmp)}</Text>

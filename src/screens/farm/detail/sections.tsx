@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { navigate, radius, rem, space, themed, Utils, useLoad } from "@/common";
+import { navigate, radius, rem, rowsOf, space, themed, Utils, useLoad } from "@/common";
 import { AutoResizeImage, LoadState, Photo, Press, Text } from "@/components";
 import type { BrandRecord } from "@/records";
 import { picturesOf } from "../crops/crop";
@@ -19,7 +19,7 @@ export function Introduction({ text }: { text?: string | null }) {
 /** The farm's products. */
 export function Crop({ farmID }: { farmID: string }) {
   const load = useLoad(() => fetchCrops(farmID), { query: farmID });
-  const crops = Utils.rowsOf(load.data);
+  const crops = rowsOf(load.data);
   return (
     <LoadState load={load} isEmpty={crops.length === 0} empty="空" size="line">
       <Strip label="农场作物">

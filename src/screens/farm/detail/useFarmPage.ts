@@ -1,8 +1,8 @@
 import {
   announceFarmChange,
+  counted,
   request,
   silently,
-  Utils,
   useAppEvent,
   useFarmChanges,
   useInFlight,
@@ -30,14 +30,14 @@ export function useFarmPage(farmID: string, enabled: boolean) {
     const follows = farm.is_collected === 0;
     const told = { cover: false, success: follows ? "收藏成功" : "已取消收藏" };
     if (await write(saveFollowing(farm.id, follows), told))
-      change({ is_collected: Number(follows), fans_num: Utils.counted(farm.fans_num, follows) });
+      change({ is_collected: Number(follows), fans_num: counted(farm.fans_num, follows) });
   });
 
   const [togglePraise] = useInFlight(async () => {
     if (!farm?.id) return;
     const likes = !farm.is_liked;
     if (!(await write(togglePraiseOf(farm.id), { cover: false }))) return;
-    const count = Utils.counted(farm.like_num, likes);
+    const count = counted(farm.like_num, likes);
     change({ is_liked: Number(likes), like_num: count });
     // The maps' cards know the same count by another name.
     await announceFarmChange(farm.id, { praise_num: count });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { navigate, safePaddingBottom, space, Utils, useLoad, useParams } from "@/common";
+import { navigate, rowsOf, safePaddingBottom, space, useLoad, useParams } from "@/common";
 import { Button, DeviceStatCard, LoadState, Page } from "@/components";
 import { fetchDeviceStat } from "./requests";
 
@@ -7,7 +7,7 @@ import { fetchDeviceStat } from "./requests";
 export function FarmDevices() {
   const { farmID, owner } = useParams("FarmDevices");
   const stat = useLoad(() => fetchDeviceStat(farmID), { query: farmID });
-  const types = Utils.rowsOf(stat.data);
+  const types = rowsOf(stat.data);
 
   const params = { farm_id: farmID, refreshDeviceStat: () => void stat.reload() };
   const toBindDevice = () => navigate("BindDeviceToFarm", params);

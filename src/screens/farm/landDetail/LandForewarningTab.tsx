@@ -4,6 +4,7 @@ import {
   navigate,
   read,
   request,
+  rowsOf,
   safePaddingBottom,
   space,
   Utils,
@@ -29,7 +30,7 @@ export function LandForewarningTab({ landBrief, owner, farmID }: LandTabProps) {
     const add = (template?: WarnTemplateRecord) =>
       navigate("AddLandForewarning", { ...editing, mode: "add", ...(template && { template }) });
     const templates = await read(fetchFarmWarnTemplates(farmID));
-    if (templates && Utils.rowsOf(templates.data?.data_list).length > 0)
+    if (templates && rowsOf(templates.data?.data_list).length > 0)
       navigate("WarnTemplateSelector", { farmID, callback: add });
     else add();
   };

@@ -1,4 +1,4 @@
-import { OTHER_FAILURE, request, Utils } from "@/common";
+import { OTHER_FAILURE, request, rowsOf } from "@/common";
 import type { BoardRecord } from "@/records";
 
 type BoardContent = Pick<BoardRecord, "name" | "remark" | "chart_config">;
@@ -9,7 +9,7 @@ export async function listBoards(farmID: string, key_word?: string) {
   // No `data` means no boards. Whatever else is no list says nothing of them, and must not bring a default board.
   if (result.code === 200 && !Array.isArray(result.data ?? []))
     return { code: OTHER_FAILURE, msg: "看板加载失败", data: [] };
-  return { ...result, data: Utils.rowsOf(result.data) };
+  return { ...result, data: rowsOf(result.data) };
 }
 
 export const addBoard = (farmID: string, body: BoardContent) => request("addBoard", { path: [farmID], body });

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { Utils } from "@/common";
+import { dayText, parseDate } from "@/common";
 import { countCurve, filledDays, MONTH, WEEK, YEAR } from "./dailyCounts";
 
-const textOf = (time = 0) => Utils.dayText(time);
+const textOf = (time = 0) => dayText(time);
 
 test.each([
   ["2026-05-17", WEEK, "2026-05-11", 7, true],
@@ -13,7 +13,7 @@ test.each([
   ["2028-03-31", MONTH, "2028-03-02", 30, false],
   ["2028-02-29", YEAR, "2027-03-01", 366, false],
 ])("%s 的周期 %i 从 %s 开始，共 %i 天", (today, cycle, first, length, dots) => {
-  const days = filledDays(undefined, "visit_num", cycle, Utils.parseDate(`${today} 00:30`));
+  const days = filledDays(undefined, "visit_num", cycle, parseDate(`${today} 00:30`));
   expect([textOf(days[0]?.time), textOf(days.at(-1)?.time), days.length]).toEqual([first, today, length]);
   expect(countCurve("访问", days).series[0]?.dots).toBe(dots);
 });

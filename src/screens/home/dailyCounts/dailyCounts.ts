@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, numberOf, parseDate, rowsOf } from "@/common";
 import type { PlotSpec } from "@/components/chart";
 import type { DailyCountRecord } from "@/records";
 
@@ -53,9 +53,9 @@ export function filledDays(
   cycle: number,
   today = new Date(),
 ): Day[] {
-  const days = Utils.rowsOf(answer).flatMap((row) => {
-    const time = Utils.parseDate(row.date)?.setHours(0, 0, 0, 0);
-    return time === undefined ? [] : { time, count: Utils.numberOf(row[field]) ?? 0 };
+  const days = rowsOf(answer).flatMap((row) => {
+    const time = parseDate(row.date)?.setHours(0, 0, 0, 0);
+    return time === undefined ? [] : { time, count: numberOf(row[field]) ?? 0 };
   });
   const answered = new Set(days.map(({ time }) => time));
   for (let day = firstDayOf(cycle, today); day <= today; day = dayAfter(day))

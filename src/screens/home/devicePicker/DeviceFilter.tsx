@@ -1,6 +1,16 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Constants, fetchDeviceGroups, space, toast, Utils, useDictionaries, useLoad, useParams } from "@/common";
+import {
+  Constants,
+  fetchDeviceGroups,
+  rowsOf,
+  space,
+  toast,
+  Utils,
+  useDictionaries,
+  useLoad,
+  useParams,
+} from "@/common";
 import { LoadState, PopPage, RowArrow, useDialog, useOverlay } from "@/components";
 import type { DevicePickRecord, DeviceTypeGroupRecord } from "@/records";
 import { DeviceSelector } from "./DeviceSelector";
@@ -18,7 +28,7 @@ export function DeviceFilter() {
   // Tapped in the sheet, but not confirmed there yet.
   const [marked, setMarked] = useState(pick.device);
   const overview = useLoad(() => fetchDeviceGroups());
-  const groups = Utils.rowsOf(overview.data).filter(collectsData);
+  const groups = rowsOf(overview.data).filter(collectsData);
   useDictionaries();
 
   const choose = (chosen: DevicePickRecord) => {

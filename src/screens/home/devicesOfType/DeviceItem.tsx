@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { openDevice, rem, space, Utils, useThemeMode } from "@/common";
+import { isSilent, openDevice, rem, space, Utils, useThemeMode } from "@/common";
 import { deviceName, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { DeviceRecord } from "@/records";
 
@@ -26,7 +26,7 @@ export function DeviceItem({ device }: { device: DeviceRecord }) {
           {device_id}
         </Text>
       </View>
-      {(online || Utils.isSilent(status)) && <StateTag status={status} />}
+      {(online || isSilent(status)) && <StateTag status={status} />}
     </ShadowBox>
   );
 }

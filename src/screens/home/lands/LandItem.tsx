@@ -1,13 +1,11 @@
 import { StyleSheet } from "react-native";
-import { space, Utils } from "@/common";
+import { dayText, space } from "@/common";
 import { ShadowBox, Text } from "@/components";
 import type { LandProductionRecord } from "@/records";
 
 function season({ planting_time, harvest_time }: LandProductionRecord) {
   if (!planting_time) return "无";
-  return harvest_time
-    ? `${Utils.dayText(planting_time)} ~ ${Utils.dayText(harvest_time)}`
-    : Utils.dayText(planting_time);
+  return harvest_time ? `${dayText(planting_time)} ~ ${dayText(harvest_time)}` : dayText(planting_time);
 }
 
 /** One land with the production plan that uses it. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { perSession, request, Utils, useLoad, useReturn } from "@/common";
+import { HOUR, perSession, request, rowsOf, useLoad, useReturn } from "@/common";
 
 /** So long at most the page waits to learn whether the bar will stand above it. */
 const PATIENCE_MS = 2000;
@@ -26,10 +26,10 @@ export function useHomeMessages() {
     },
     { live: false },
   );
-  useReturn(() => Date.now() - askedAt.current >= Utils.HOUR && reload());
+  useReturn(() => Date.now() - askedAt.current >= HOUR && reload());
 
   const [held, setHeld] = useState({ answer: data, serial: 0 });
-  if (data !== held.answer && Utils.rowsOf(data).length > 0) setHeld({ answer: data, serial: held.serial + 1 });
+  if (data !== held.answer && rowsOf(data).length > 0) setHeld({ answer: data, serial: held.serial + 1 });
 
   const [awaited, setAwaited] = useState(true);
   if (awaited && !loading) setAwaited(false);
@@ -38,5 +38,5 @@ export function useHomeMessages() {
     return () => clearTimeout(timer);
   }, []);
 
-  return { list: Utils.rowsOf(held.answer), serial: held.serial, awaited, reload };
+  return { list: rowsOf(held.answer), serial: held.serial, awaited, reload };
 }

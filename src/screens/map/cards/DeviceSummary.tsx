@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { Constants, Utils } from "@/common";
+import { Constants, deviceAddress, Utils } from "@/common";
 import { deviceName, Photo, Press, StateTag, Text } from "@/components";
 import { CARD_PHOTO, CardWaiting, card } from "@/components/map";
 import type { DeviceBriefRecord } from "@/records";
@@ -35,7 +35,7 @@ export function DeviceSummary({ type, brief = {}, withPhoto, loading, failed, on
             {name}
           </Text>
           <Text tone="textSub" numberOfLines={1}>
-            {Utils.deviceAddress(brief) || "暂无地址信息"}
+            {deviceAddress(brief) || "暂无地址信息"}
           </Text>
           <View style={card.line}>
             <StateTag status={brief.status} />

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { request, silently, Utils, useFarmChanges, useLoad } from "@/common";
+import { request, rowsOf, silently, useFarmChanges, useLoad } from "@/common";
 import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
 import { useDeviceBrief } from "../cards/useDeviceBrief";
 import { type Point, pointOf, type Spot } from "./points/points";
@@ -22,7 +22,7 @@ const NO_LANDS: LandParcelRecord[] = [];
 function useLastLands(details: FarmWithLandsRecord | undefined) {
   const [last, setLast] = useState<{ details: FarmWithLandsRecord; lands: LandParcelRecord[]; ownerFarm: OwnerFarm }>();
   if (details?.farm && details !== last?.details) {
-    const lands = Utils.rowsOf(details.land_parcel);
+    const lands = rowsOf(details.land_parcel);
     const ownerFarm = { farmID: details.farm.id, farmName: details.farm.farm_name };
     if (lands.length > 0) setLast({ details, lands, ownerFarm });
   }

@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { bakedHours, Constants, Utils } from "@/common";
 
 /** The phases' own colours are for bars: yellow and orange letters cannot be read on white. */
 export const PHASE_LOOKS = {
@@ -14,7 +14,7 @@ export function progressOf(start: number | null | undefined, idleColor: string, 
   const phase = Utils.getBakePhase(start);
   if (!start || !phase) return { ...IDLE, phase, color: idleColor, hours: 0, percent: 100 };
   const look = PHASE_LOOKS[phase];
-  const hours = Utils.bakedHours(start);
+  const hours = bakedHours(start);
   const percent = round((100 * (hours - look.minHour)) / (look.maxHour - look.minHour));
   return { ...look, phase, hours, percent: Math.min(100, percent) };
 }

@@ -1,13 +1,13 @@
 import { View } from "react-native";
-import { type Filter, radius, showDatePicker, space, themed, Utils, useFilter } from "@/common";
+import { daysAfter, dayText, type Filter, radius, showDatePicker, space, themed, useFilter } from "@/common";
 import { FilterBarItem, Text } from "@/components";
 import type { DayRange, Planting } from "./requests";
 
 /** From the transplanting, or else from 30 days ago, until today. */
 export const useDayRange = ({ transplanting_time }: Planting) =>
   useFilter<DayRange>({
-    start: Utils.dayText(transplanting_time || Utils.daysAfter(Date.now(), -30)),
-    end: Utils.dayText(Date.now()),
+    start: dayText(transplanting_time || daysAfter(Date.now(), -30)),
+    end: dayText(Date.now()),
   });
 
 /** Two days, each picked by itself. They are not compared, so that a range can be moved from either end. */

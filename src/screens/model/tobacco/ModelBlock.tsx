@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { navigate, palettes, radius, rem, safePaddingBottom, silently, space, Utils, useLoad } from "@/common";
+import { navigate, palettes, radius, rem, rowsOf, safePaddingBottom, silently, space, useLoad } from "@/common";
 import { Button, Line, LoadState, Picture, Spinner, Text } from "@/components";
 import type { ModelValueRecord } from "@/records";
 import { DateRangeSelector, useDayRange } from "./DateRangeSelector";
@@ -17,7 +17,7 @@ export function ModelBlock({ planting }: { planting: Planting }) {
     live: false,
     onError: silently,
   });
-  const values = Utils.rowsOf(model.data?.accumulated_model_info);
+  const values = rowsOf(model.data?.accumulated_model_info);
   const rows = statRows(model.data);
 
   return (

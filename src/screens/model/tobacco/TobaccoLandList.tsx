@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { farmName, navigate, request, space, Utils, usePagedList } from "@/common";
+import { deviceAddress, farmName, navigate, request, space, usePagedList } from "@/common";
 import { NavButton, Page, PagedList, Text } from "@/components";
 import type { TobaccoLandRecord } from "@/records";
 import { useAppSelector } from "@/store";
@@ -30,7 +30,7 @@ export function TobaccoLandList() {
         renderItem={(land) => (
           <LinkCard
             title={land.land_parcel_name || "地块"}
-            detail={Utils.deviceAddress(land)}
+            detail={deviceAddress(land)}
             onPress={() => openModel(land)}
           />
         )}

@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
+  collectedAt,
+  collectedPhoto,
   daySpan,
   navigate,
   radius,
@@ -32,7 +34,7 @@ export function TobaccoLandPhoto() {
   const photos = usePagedList((page_no) => fetchLandPhotos(landID, { page_no, page_size: PAGE_SIZE, ...span }), {
     query: [landID, filter],
     live: false,
-    keyOf: Utils.collectedPhoto,
+    keyOf: collectedPhoto,
   });
 
   const pick = (which: keyof DayRange) =>
@@ -56,8 +58,8 @@ export function TobaccoLandPhoto() {
 }
 
 function renderPhoto(record: CollectDataRecord) {
-  const img = Utils.collectedPhoto(record);
-  const time = Utils.parseTime(Utils.collectedAt(record), "{y}-{m}-{d} {h}:{i}");
+  const img = collectedPhoto(record);
+  const time = Utils.parseTime(collectedAt(record), "{y}-{m}-{d} {h}:{i}");
   return (
     <Press label={`照片 ${time ?? ""}`} activeOpacity={0.8} onPress={() => navigate("ImageViewerModal", { img })}>
       <Photo uri={Utils.resizeAliyunPicture(img, true, 700)} radius="m" style={styles.photo} />

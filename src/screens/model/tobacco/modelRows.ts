@@ -1,5 +1,5 @@
 import type { PictureKey } from "@/assets";
-import { inHours, Utils } from "@/common";
+import { inHours, numberOf, rowsOf, Utils } from "@/common";
 import type { PlantingModelRecord, TemperatureSummaryRecord } from "@/records";
 
 /** What the model reckons, by its key. */
@@ -32,11 +32,11 @@ function temperatureRows(summary: TemperatureSummaryRecord): StatRow[] {
 
 /** The statistics of the land's surroundings, in the answer's order. */
 export function statRows(model: PlantingModelRecord | undefined): StatRow[] {
-  return Utils.rowsOf(model?.basic_accumulated_info).flatMap(({ key, name, value, unit }) => {
+  return rowsOf(model?.basic_accumulated_info).flatMap(({ key, name, value, unit }) => {
     if (key === "temp_summary") return temperatureRows((typeof value === "object" && value) || {});
     const row = { name, unit, value: typeof value === "object" ? null : value };
     if (key === "accumulated_temp") return { ...row, icon: WARMTH };
     if (key !== "total_light_time") return row;
-    return { ...row, icon: "CollectDataTypeLight", value: inHours(Utils.numberOf(value), 0) };
+    return { ...row, icon: "CollectDataTypeLight", value: inHours(numberOf(value), 0) };
   });
 }

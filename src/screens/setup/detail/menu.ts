@@ -1,5 +1,5 @@
 import type { PictureKey } from "@/assets";
-import { Constants, navigate, parseList, request, Utils, write } from "@/common";
+import { Constants, navigate, parseJson, parseList, request, rowsOf, write } from "@/common";
 import { deviceName } from "@/components";
 import type { DeviceBasePropertyRecord } from "@/records";
 
@@ -108,4 +108,4 @@ export const menuOf = ({ device_type: type, version }: Pick<Device, "device_type
   MENU.filter(({ shown }) => shown?.({ type, version, isAdmin }) ?? true);
 
 /** Only a JSON list counts: any other text is no address. */
-export const photosOf = (stored?: string | null) => parseList(Utils.rowsOf(Utils.parseJson(stored)));
+export const photosOf = (stored?: string | null) => parseList(rowsOf(parseJson(stored)));

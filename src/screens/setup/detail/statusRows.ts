@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, deviceStatusText, reportsPercent, Utils } from "@/common";
 import type { DeviceBasePropertyRecord } from "@/records";
 
 const CONFIG_STATUS = ["未配置", "已配置", "生效", "失败"];
@@ -18,12 +18,12 @@ export interface StatusRowRecord {
 export function statusRowsOf(device: Partial<DeviceBasePropertyRecord>): StatusRowRecord[] {
   const config = Number(device.config_status);
   const recharge = Number(device.recharge_status);
-  const batteryUnit = Utils.reportsPercent(device.device_type ?? 0) ? "%" : "V";
+  const batteryUnit = reportsPercent(device.device_type ?? 0) ? "%" : "V";
   const rows: StatusRowRecord[] = [
     {
       key: "status",
       title: "设备状态",
-      detail: Utils.deviceStatusText(device.status, ""),
+      detail: deviceStatusText(device.status, ""),
       muted: device.status !== "online",
     },
     {

@@ -1,5 +1,5 @@
 // How a catalogue entry and what the user has filled in become a function.
-import { Constants, Utils } from "@/common";
+import { Constants, rowsOf, Utils } from "@/common";
 import type { FormFieldRecord, SensorCatalogRecord, SensorConfigRecord } from "@/records";
 
 /** The part of a function that its form decides. */
@@ -51,7 +51,6 @@ export function newZ1Function(entry: SensorCatalogRecord, name: string, form?: F
   });
 }
 
-export const formOf = (holder?: { form_design_list?: FormFieldRecord[] | null }) =>
-  Utils.rowsOf(holder?.form_design_list);
+export const formOf = (holder?: { form_design_list?: FormFieldRecord[] | null }) => rowsOf(holder?.form_design_list);
 
 export const hasForm = (holder: SensorCatalogRecord | SensorConfigRecord) => formOf(holder).length > 0;

@@ -1,4 +1,4 @@
-import { request, Utils } from "@/common";
+import { request, rowsOf } from "@/common";
 import type { SensorConfigRecord } from "@/records";
 
 /** The classes of the catalogue. */
@@ -13,7 +13,7 @@ export const fetchSensorByVersion = (version: number | undefined) =>
 /** All functions of a node. A Z1 unit is its own gateway. */
 export async function fetchFunctions(gatewayID: string, deviceID: string) {
   const answer = await request("getNodeConfigureV2", { path: [gatewayID, deviceID] });
-  return { ...answer, data: Utils.rowsOf(answer.data?.sensor_config_list) };
+  return { ...answer, data: rowsOf(answer.data?.sensor_config_list) };
 }
 
 /** Replaces all that the node has. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Constants, confirmRemoval, emit, navigate, Utils, unbindDevice, useAppEvent, useLoad, write } from "@/common";
+import { Constants, confirmRemoval, emit, navigate, rowsOf, unbindDevice, useAppEvent, useLoad, write } from "@/common";
 import { deviceName, LoadState, Section, SectionLink, ShadowBox } from "@/components";
 import type { DeviceRecord } from "@/records";
 import { BoundNodeRow } from "./BoundNodeRow";
@@ -12,7 +12,7 @@ export function BindedNodeSection({ gatewayID, nodeType }: { gatewayID: string; 
   const load = useLoad(() => fetchNodes(gatewayID, nodeType, { page_no: 0, page_size: SHOWN }), {
     query: [gatewayID, nodeType],
   });
-  const nodes = Utils.rowsOf(load.data?.data_list).slice(0, SHOWN);
+  const nodes = rowsOf(load.data?.data_list).slice(0, SHOWN);
   useAppEvent("refresh_gateway_binded_nodelist", load.reload);
 
   const unbind = async (node: DeviceRecord) => {

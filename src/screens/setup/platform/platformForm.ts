@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { DAY, Utils } from "@/common";
 import type { DeviceBasePropertyRecord } from "@/records";
 
 /** By `platform_status`. */
@@ -26,7 +26,7 @@ export const formOf = ({ platform_status, start_qa_time, qa_time_period }: Store
 
 /** The shipping day. The calendar gives midnight in UTC, which west of there is still the day before. */
 export function dayOf({ shipped }: PlatformForm): string | null {
-  const fromCalendar = shipped && shipped % Utils.DAY === 0 && String(shipped).length === 13;
+  const fromCalendar = shipped && shipped % DAY === 0 && String(shipped).length === 13;
   return fromCalendar ? new Date(shipped).toISOString().slice(0, 10) : Utils.parseTime(shipped, "{y}-{m}-{d}");
 }
 

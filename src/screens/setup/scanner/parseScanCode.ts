@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { parseJson, plainFieldsOf, Utils } from "@/common";
 import type { ScannedDeviceRecord, UserCardRecord } from "@/records";
 
 type ConsoleLoginCode = { kind: "consoleLogin"; token: string };
@@ -17,11 +17,11 @@ const LONGEST_ID = 128;
 const isPlainId = (id: unknown): id is string | number =>
   typeof id === "number" || (typeof id === "string" && id.length <= LONGEST_ID && !/[/\\?#%]|^\.{0,2}$/.test(id));
 
-const fieldsIn = (json: string) => Utils.parseJson(json) as Record<string, unknown> | null | undefined;
+const fieldsIn = (json: string) => parseJson(json) as Record<string, unknown> | null | undefined;
 
 /** Of a card only these two fields count: a phone number on it would vouch for whoever has printed it. */
 function parseCard(json: string): ScanCode {
-  const { user_id, nick_name } = Utils.plainFieldsOf(fieldsIn(json)) as Partial<UserCardRecord>;
+  const { user_id, nick_name } = plainFieldsOf(fieldsIn(json)) as Partial<UserCardRecord>;
   return isPlainId(user_id) ? { kind: "userCard", card: { user_id, nick_name } } : { kind: "unreadable" };
 }
 
@@ -33,7 +33,7 @@ function parseLabel(json: string): ScanCode {
   const type = typeof written === "string" && /^\s*\d+\s*$/.test(written) ? Number(written) : written;
   if (!isPlainId(device_id) || !Number.isSafeInteger(type)) return { kind: "unreadable" };
   const device = { device_id: String(device_id), device_type: Number(type) };
-  return { kind: "deviceLabel", label: { ...Utils.plainFieldsOf(label), ...device } };
+  return { kind: "deviceLabel", label: { ...plainFieldsOf(label), ...device } };
 }
 
 /** What the text of a QR code is. The first kind that fits decides: a card ends in JSON just as a label does. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { navigate, radius, request, space, Utils, useFilter, usePagedList } from "@/common";
+import { compareTexts, navigate, radius, request, space, useFilter, usePagedList } from "@/common";
 import {
   DeviceCard2,
   FilterChoice,
@@ -25,7 +25,7 @@ const fetchTestingDevices = (page_no: number, { name, type = "" }: TestFilter) =
 
 function typeOptions(types: Record<string, DeviceTypeRecord>): { title: string; value: number | "" }[] {
   const named = Object.values(types).map((type) => ({ title: type.device_name || "设备", value: type.device_type }));
-  named.sort((a, b) => Utils.compareTexts(a.title, b.title));
+  named.sort((a, b) => compareTexts(a.title, b.title));
   return [{ title: "全部", value: "" }, ...named];
 }
 

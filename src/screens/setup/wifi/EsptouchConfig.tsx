@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, type TextInput } from "react-native";
-import { alert, message, OS, Provisioning, space, toast, Utils, useNav, withLoading } from "@/common";
+import { alert, message, OS, Provisioning, space, toast, toSettingsPage, useNav, withLoading } from "@/common";
 import { ActionRow, Button, Input, Page, RadioGroup, RowGroup, Text } from "@/components";
 
 const { RNEsptouch, OUTCOME, CAST } = Provisioning;
@@ -29,7 +29,7 @@ export function EsptouchConfig() {
       const isNameHidden = OS === "ios" && report.isWifi && !report.ssid;
       setNetwork(report);
       setErrorTip(isNameHidden ? NO_NAME : report.isWifi ? "" : "请先连接Wi-Fi");
-      if (isNameHidden) alert("提示", NO_NAME, [null, { onPress: Utils.toSettingsPage }]);
+      if (isNameHidden) alert("提示", NO_NAME, [null, { onPress: toSettingsPage }]);
     });
     return () => {
       stopWatching();

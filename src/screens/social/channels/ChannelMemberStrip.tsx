@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { type Load, navigate, rem, space, Utils, windowWidth } from "@/common";
+import { type Load, navigate, rem, rowsOf, space, windowWidth } from "@/common";
 import { Avatar, LoadState, Press, RowArrow, Text, userName } from "@/components";
 import type { ChannelMemberRecord } from "@/records";
 
@@ -19,7 +19,7 @@ export function ChannelMemberStrip({
     <LoadState load={members} size="line" empty="暂无成员">
       <Press label="全部成员" readsTexts onPress={listAll} style={styles.strip}>
         <View style={styles.members}>
-          {Utils.rowsOf(members.data)
+          {rowsOf(members.data)
             .slice(0, PLACES)
             .map((member) => (
               <View key={member.user_id} style={styles.member}>

@@ -1,4 +1,4 @@
-import { request, Utils } from "@/common";
+import { request, rowsOf } from "@/common";
 import type { ChannelRecord } from "@/records";
 
 const isSystem = (channel: ChannelRecord) => Number(channel.is_sys_default === 1);
@@ -6,7 +6,7 @@ const isSystem = (channel: ChannelRecord) => Number(channel.is_sys_default === 1
 /** All the user's channels, those of the system first. */
 export async function fetchChannels() {
   const answer = await request("getChannels", { query: { page_no: 0, page_size: 9999 } });
-  const channels = Utils.rowsOf(answer.data?.data_list).map((row) => ({ ...row, name: row.name || "未命名频道" }));
+  const channels = rowsOf(answer.data?.data_list).map((row) => ({ ...row, name: row.name || "未命名频道" }));
   return { ...answer, data: channels.sort((a, b) => isSystem(b) - isSystem(a)) };
 }
 

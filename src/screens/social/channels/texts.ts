@@ -1,10 +1,10 @@
 // What the list and the room show of a channel's messages.
-import { Utils } from "@/common";
+import { parseJson, Utils } from "@/common";
 import type { ChannelMessageContent, ChannelRecord } from "@/records";
 
 /** Undefined for what is no JSON object. Any member may have sent it, so an inner `content` that is no text is empty. */
 function parse(text: string | null | undefined): { type: unknown; content: string } | undefined {
-  const parsed = Utils.parseJson(text);
+  const parsed = parseJson(text);
   if (typeof parsed !== "object" || parsed === null || Array.isArray(parsed)) return undefined;
   const { type, content } = parsed as Record<string, unknown>;
   return { type, content: typeof content === "string" ? content : "" };

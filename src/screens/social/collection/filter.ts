@@ -1,5 +1,5 @@
 // The stored filter holds positions in these lists; -1 is no choice.
-import { Constants, Utils } from "@/common";
+import { Constants, compareTexts } from "@/common";
 import type { DeviceTypeRecord } from "@/records";
 import type { CollectionFilter } from "@/store";
 
@@ -32,7 +32,7 @@ export const listsDevices = ({ type }: CollectionFilter) => type.mainTypeIndex =
 export function deviceTypesOf(dictionary: Record<string, DeviceTypeRecord>): DeviceTypeRecord[] {
   const types = Object.values(dictionary)
     .filter(({ device_type }) => device_type !== Constants.SOILD)
-    .sort((a, b) => Utils.compareTexts(a.device_name, b.device_name));
+    .sort((a, b) => compareTexts(a.device_name, b.device_name));
   return [{ device_type: ANY, device_name: "全部" }, ...types];
 }
 

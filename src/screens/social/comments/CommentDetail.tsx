@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { Dimensions, ScrollView, StyleSheet, View } from "react-native";
-import { emit, rem, space, Utils, useColors, useLoad, useParams } from "@/common";
+import { emit, rem, rowsOf, space, useColors, useLoad, useParams } from "@/common";
 import { Line, LoadState, PopView, SheetHead, Text, useOverlay } from "@/components";
 import { ChatInputer, CommentItem, useCommentPraise } from "@/components/conversation";
 import type { CommentRecord } from "@/records";
 import { askAndDelete, fetchThread, isAmong, sendComment } from "./commenting";
 
-const repliesOf = (root?: CommentRecord) => Utils.rowsOf(root?.back);
+const repliesOf = (root?: CommentRecord) => rowsOf(root?.back);
 
 /** A stray tap beside the sheet must not throw away a half-written answer. */
 const stayOpen = () => {};

@@ -1,4 +1,4 @@
-import { request, Utils } from "@/common";
+import { request, rowsOf } from "@/common";
 import type { DeviceRef, FanRecord, RelatedUserRecord, ResultRecord, RoomUserInfo } from "@/records";
 import { fetchMembers } from "../channels/requests";
 
@@ -19,7 +19,7 @@ async function fetchListed(source: ContactSource): Promise<ResultRecord<FanRecor
     case "channel_members":
       return fetchMembers(source.channelId);
     case "watchers": {
-      const data = Utils.rowsOf(source.list).map(({ userId, nickName, userHeaderImage }) => ({
+      const data = rowsOf(source.list).map(({ userId, nickName, userHeaderImage }) => ({
         user_id: userId,
         nick_name: nickName,
         head_picture: userHeaderImage,
@@ -36,7 +36,7 @@ export async function fetchContacts(
 ): Promise<ResultRecord<RelatedUserRecord[]>> {
   const answer = await fetchListed(source);
   if (!Array.isArray(answer.data)) return { ...answer, data: known };
-  const data = Utils.rowsOf(answer.data).map((user) => ({
+  const data = rowsOf(answer.data).map((user) => ({
     user_id: user.user_id,
     nick_name: user.user_name ?? user.nick_name,
     head_picture: user.avatar ?? user.head_picture,

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { navigate, rem, space, Utils } from "@/common";
+import { navigate, parseJson, rem, space } from "@/common";
 import { Text } from "@/components";
 import type { PrivateLetterRecord } from "@/records";
 import { timeHeader } from "../times";
@@ -17,7 +17,7 @@ interface MessageProps {
 /** One letter: a plain text, or a notice of the share robot. */
 export function Message({ letter, older, own }: MessageProps) {
   const { content, parameter, f_user_id: user_id } = letter;
-  const notice = parameter ? Utils.parseJson(parameter) : null;
+  const notice = parameter ? parseJson(parameter) : null;
   if (notice === undefined) {
     return (
       <Text size="caption" tone="textSub" center style={styles.broken}>

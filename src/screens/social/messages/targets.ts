@@ -1,4 +1,4 @@
-import { Constants, navigate, openDevice, Utils } from "@/common";
+import { Constants, navigate, openDevice, parseJson, Utils } from "@/common";
 
 const Code = Constants.NOTIFICATON_TYPE;
 
@@ -54,7 +54,7 @@ const TARGETS: [code: number, target: (extra: Extra) => Open | undefined][] = [
 
 /** The function that opens what a message is about; nothing where its `extra` names no such thing. */
 export function messageTarget(text: string | null | undefined): Open | undefined {
-  const extra = (Utils.parseJson(text) ?? {}) as Extra;
+  const extra = (parseJson(text) ?? {}) as Extra;
   const [, target] = TARGETS.find(([code]) => String(code) === extra.code) ?? [];
   return target?.(extra);
 }

@@ -1,12 +1,12 @@
 import { useState } from "react";
-import { Utils, useLoad } from "@/common";
+import { rowsOf, useLoad } from "@/common";
 import type { ResultRecord } from "@/records";
 
 /** A list that starts closed. Opening it asks for its rows while it has none; `count` 0 keeps it closed. */
 export function useSharedList<Row>(count: number | null | undefined, fetchRows: () => Promise<ResultRecord<Row[]>>) {
   const [state, setState] = useState<"untouched" | "open" | "closed">("untouched");
   const load = useLoad(fetchRows, { enabled: state !== "untouched" });
-  const rows = Utils.rowsOf(load.data);
+  const rows = rowsOf(load.data);
   const open = state === "open";
 
   const toggle = () => {

@@ -3,6 +3,7 @@ import {
   alert,
   Collected,
   Constants,
+  rowsOf,
   showActionSheet,
   showDatePicker,
   Utils,
@@ -32,7 +33,7 @@ export function ShareConfig() {
   const contents: ShareChoice["content"][] = deviceType === Constants.RX1 ? [PANORAMA, DATA] : [DATA];
   const bySensor = sharesBySensor(deviceType);
   const latest = useLoad(() => Collected.latest<Latest>({ device_id: deviceID, device_type: deviceType }));
-  const sensors = bySensor && Array.isArray(latest.data) ? Utils.rowsOf(latest.data) : undefined;
+  const sensors = bySensor && Array.isArray(latest.data) ? rowsOf(latest.data) : undefined;
   useDictionaries();
 
   const [limits] = useState(() => limitsOf(params));

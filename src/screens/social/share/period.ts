@@ -1,5 +1,5 @@
 // Which days of a device's data may be shared. Days are texts such as "2023-05-07".
-import { Constants, Utils } from "@/common";
+import { Constants, daysAfter, dayText } from "@/common";
 
 export interface Period {
   begin: string;
@@ -14,8 +14,8 @@ export function limitsOf({ owner, openRange }: { owner: number; openRange?: numb
   const unlimited = owner === 1 || owner === 2 || openRange === Constants.SHARE_ALL;
   const daysBack = DAYS_BACK[openRange ?? Constants.SHARE_ONE_DAY] ?? 0;
   return {
-    minDate: unlimited ? undefined : Utils.dayText(Utils.daysAfter(now, -daysBack)),
-    maxDate: Utils.dayText(now),
+    minDate: unlimited ? undefined : dayText(daysAfter(now, -daysBack)),
+    maxDate: dayText(now),
   };
 }
 

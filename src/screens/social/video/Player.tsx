@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { type ParamsOf, TOUCH, Utils, useIsCovered, useLatest, useLoad, useObservable } from "@/common";
+import { type ParamsOf, rowsOf, TOUCH, useIsCovered, useLatest, useLoad, useObservable } from "@/common";
 import { Barrage } from "@/components/conversation";
 import { onBackground } from "@/platform/appState";
 import type { VideoPlayerHandle } from "@/platform/video/types";
@@ -38,7 +38,7 @@ export function Player({ address, video: { danmuMode, device_id, live_id }, land
     live: false,
   });
 
-  useEffect(() => playback.setDanmu(Utils.rowsOf(stored.data)), [playback, stored.data]);
+  useEffect(() => playback.setDanmu(rowsOf(stored.data)), [playback, stored.data]);
   useEffect(() => (covered ? playback.pause() : onBackground(playback.pause)), [playback, covered]);
   useEffect(() => playback.stop, [playback]);
 

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from "react-native";
 import {
   navigate,
   request,
+  rowsOf,
   showActionSheet,
   space,
-  Utils,
   useColors,
   useFocusEffect,
   useNav,
@@ -74,7 +74,7 @@ export function TaskDetail() {
   };
 
   const hasArrived = (text: string, since: number) =>
-    Utils.rowsOf(timeline.data).some(
+    rowsOf(timeline.data).some(
       (record) =>
         record.operator === ownName && bubbleOf(record).text === text && Number(record.operator_time) >= since,
     );

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Constants, request, silently, Utils, useLoad } from "@/common";
+import { Constants, request, rowsOf, silently, useLoad } from "@/common";
 import type { TaskRecord } from "@/records";
 import { fetchTask } from "../requests";
 
@@ -27,7 +27,7 @@ export function useTask(given: TaskRecord, farmID: string | undefined) {
     task,
     /** The failed load, while nothing but the task's ids is known. */
     failure: detail.error && task.name === undefined ? { ...detail, reload: refresh } : undefined,
-    timeline: { ...timeline, data: timeline.data && Utils.rowsOf(timeline.data) },
+    timeline: { ...timeline, data: timeline.data && rowsOf(timeline.data) },
     refresh,
     markFinished: () => setTask((known) => ({ ...known, status: Constants.TASK_STATUS_FINISH })),
   };

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Constants, navigate, radius, rem, space, themed, touch, Utils } from "@/common";
+import { Constants, navigate, radius, rem, rowsOf, space, themed, touch, Utils } from "@/common";
 import { Photo, Press, Text, userName } from "@/components";
 import type { TaskFeedbackRecord } from "@/records";
 import { labourText, typeText } from "./feedbackTexts";
@@ -18,11 +18,11 @@ export function FeedbackBlocks({ feedback }: { feedback: TaskFeedbackRecord }) {
       {finishes && <Entry caption="人工" text={labourText(feedback)} />}
       <Entry caption="描述" text={feedback.remark} />
       <Entry caption="图片">
-        <Frames photos={Utils.rowsOf(feedback.image_list)} />
+        <Frames photos={rowsOf(feedback.image_list)} />
       </Entry>
       {finishes && (
         <Entry caption="人员评价">
-          {Utils.rowsOf(feedback.emp_appraise_list).map((appraisal) => (
+          {rowsOf(feedback.emp_appraise_list).map((appraisal) => (
             <View key={appraisal.user_id} style={styles.appraisal}>
               <View style={styles.worker}>
                 <Text size="lead" style={styles.name}>

@@ -1,4 +1,14 @@
-import { rem, type SheetAction, showActionSheet, space, themed, Utils, windowWidth } from "@/common";
+import {
+  PHOTO_SOURCES,
+  pickPhoto,
+  rem,
+  type SheetAction,
+  showActionSheet,
+  space,
+  themed,
+  type Utils,
+  windowWidth,
+} from "@/common";
 import { DashLineBox, Photo, Picture, Press, Text } from "@/components";
 import { PHOTO_PLACES, type PhotoSlots } from "./usePhotoSlots";
 
@@ -9,11 +19,11 @@ export function FeedbackImageUploader({ photos: { slots, put } }: { photos: Phot
 
   const offerActions = (index: number) => {
     const pick = async (open: typeof Utils.openPicker) => {
-      const path = await Utils.pickPhoto(open);
+      const path = await pickPhoto(open);
       if (path) put(index, path);
     };
     const actions: (SheetAction & { run: () => unknown })[] = [
-      ...Utils.PHOTO_SOURCES.map(({ title, open }) => ({ title, run: () => pick(open) })),
+      ...PHOTO_SOURCES.map(({ title, open }) => ({ title, run: () => pick(open) })),
       ...(slots[index] ? [{ title: "删除", kind: "danger" as const, run: () => put(index) }] : []),
     ];
     showActionSheet(actions, { title: "取消" }, (_, { run }) => run());

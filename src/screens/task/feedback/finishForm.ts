@@ -1,4 +1,4 @@
-import { Constants, Utils, Validations } from "@/common";
+import { Constants, numberOf, rowsOf, Validations } from "@/common";
 import type { TaskFinishBody, TaskRecord, TaskWorkerRecord, WorkerAppraisalRecord } from "@/records";
 
 export type Appraisal = WorkerAppraisalRecord & TaskWorkerRecord;
@@ -14,7 +14,7 @@ export interface FinishForm {
 }
 
 export function blankForm({ worker_list }: TaskRecord): FinishForm {
-  const appraisals = Utils.rowsOf(worker_list).map((worker) => ({ ...worker, mark: 5, comment: "" }));
+  const appraisals = rowsOf(worker_list).map((worker) => ({ ...worker, mark: 5, comment: "" }));
   return { workers: String(appraisals.length), hours: "", wage: "", appraisals };
 }
 
@@ -30,10 +30,10 @@ export function complaintAbout({ workers, hours, wage }: FinishForm): string | u
 export const bodyOf = (form: FinishForm, image_url_list: string[]): TaskFinishBody => ({
   emp_appraise: form.appraisals.map(({ user_id, mark, comment }) => ({ user_id, mark, comment })),
   feedback_type: Constants.TASK_FEEDBACK_TYPE.FINISH,
-  hour_num: Utils.numberOf(form.hours),
+  hour_num: numberOf(form.hours),
   image_url_list,
   item_finish_status: Constants.TASK_STATUS_FINISH,
-  pre_hour_price: Utils.numberOf(form.wage),
+  pre_hour_price: numberOf(form.wage),
   remark: form.remark,
   staff_num: Number(form.workers),
 });

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { StyleSheet } from "react-native";
-import { type Load, rem, request, space, toast, Utils, useLoad, useThemeMode, windowWidth } from "@/common";
+import { type Load, rem, request, rowsOf, space, toast, useLoad, useThemeMode, windowWidth } from "@/common";
 import { LoadState, Section, ShadowBox } from "@/components";
 import { Chart, type ChartSpec } from "@/components/chart";
 import type { ProductionRecord, ResultRecord } from "@/records";
@@ -17,7 +17,7 @@ async function fetchDailyCosts({ farmID, plan }: CostProps): Promise<ResultRecor
     DAILY_COST_TYPES.map(async (type) => {
       const query = { start_time: plan.planting_time, end_time: plan.harvest_time, particle_size: 1, type };
       const answer = await request("getProductCostStat", { path: [farmID, plan.id], query });
-      const points = answer.code === 200 ? Utils.rowsOf(answer.data) : [];
+      const points = answer.code === 200 ? rowsOf(answer.data) : [];
       return { ...answer, data: points.map((point) => ({ ...point, type })) };
     }),
   );
@@ -37,7 +37,7 @@ export function CostLineChart({ freezePage, ...subject }: CostProps & { freezePa
 export function CostCircleChart({ farmID, plan }: CostProps) {
   const mode = useThemeMode();
   const shares = useLoad(() => request("getProductCostItemStat", { path: [farmID, plan.id] }));
-  const spec = useMemo(() => costPie(Utils.rowsOf(shares.data), mode), [shares.data, mode]);
+  const spec = useMemo(() => costPie(rowsOf(shares.data), mode), [shares.data, mode]);
   return <CostCard title="开销类型统计" load={shares} spec={spec} height={146} />;
 }
 

@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, parseDate } from "@/common";
 import { type PlotSpec, type RingSpec, toColumns } from "@/components/chart";
 import type { ProductionCostPointRecord, ProductionCostShareRecord } from "@/records";
 import type { ThemeMode } from "@/store";
@@ -27,7 +27,7 @@ export type CostPoint = ProductionCostPointRecord & { type: number };
 export function costLines(points: CostPoint[]): PlotSpec | undefined {
   const { at, columns } = toColumns(
     points.map(({ date, total_price, type }) => ({
-      date: Utils.parseDate(date)?.getTime() ?? Number.NaN,
+      date: parseDate(date)?.getTime() ?? Number.NaN,
       value: total_price,
       type: Constants.PROD_COST_TYPE_TXT[type],
     })),

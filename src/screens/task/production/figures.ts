@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { clamp, numberOf, rowsOf, Utils } from "@/common";
 import type { ProductionRecord } from "@/records";
 
 const MU_IN: Partial<Record<string, number>> = { 亩: 1, 公顷: 15 };
@@ -6,7 +6,7 @@ const MU_IN: Partial<Record<string, number>> = { 亩: 1, 公顷: 15 };
 /** Drops what binary fractions add to a sum, as in 0.1 + 0.2. */
 const exact = (value: number) => Utils.fixNumber(value, 8);
 
-export const amountOf = (value: unknown) => exact(Utils.numberOf(value) ?? 0);
+export const amountOf = (value: unknown) => exact(numberOf(value) ?? 0);
 
 export const sumOf = (values: number[]) => exact(values.reduce((sum, value) => sum + value, 0));
 
@@ -15,10 +15,10 @@ export const percentOf = (part: number, whole: number) => (whole > 0 ? Math.floo
 
 /** In mu. Parcels in other units than mu and hectares add nothing. */
 export const plantedArea = ({ land_list }: ProductionRecord) =>
-  sumOf(Utils.rowsOf(land_list).map(({ area, area_unit_name = "" }) => amountOf(area) * (MU_IN[area_unit_name] ?? 0)));
+  sumOf(rowsOf(land_list).map(({ area, area_unit_name = "" }) => amountOf(area) * (MU_IN[area_unit_name] ?? 0)));
 
 export function progressOf({ growth_days, distance_harvest_days }: ProductionRecord) {
   const days = amountOf(growth_days);
   const total = days + amountOf(distance_harvest_days);
-  return { days, total, percent: Utils.clamp(percentOf(days, total), 0, 100) };
+  return { days, total, percent: clamp(percentOf(days, total), 0, 100) };
 }

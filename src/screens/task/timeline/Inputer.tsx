@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, View } from "react-native";
 import {
   Constants,
+  pickPhoto,
   pixel,
   safePaddingBottom,
   showActionSheet,
@@ -51,7 +52,7 @@ export function Inputer({ onSend, hasArrived }: InputerProps) {
   });
 
   const sendPhoto = async (source: number) => {
-    const path = await Utils.pickPhoto(source === 0 ? Utils.openCamera : Utils.openPicker);
+    const path = await pickPhoto(source === 0 ? Utils.openCamera : Utils.openPicker);
     if (!path) return;
     const stored = await writeOrAsk(() => Utils.uploadToAliyunOSS(path), { onRefused: () => toast("图片上传失败") });
     if (stored) await onSend({ type: "image", detail: stored.data });

@@ -1,5 +1,5 @@
 import type { PictureKey } from "@/assets";
-import { Constants, Utils } from "@/common";
+import { Constants, parseJson } from "@/common";
 import type { TaskLogRecord } from "@/records";
 
 const Action = Constants.TASK_ACTION_TYPE;
@@ -15,7 +15,7 @@ interface Bubble {
 
 /** Reads a JSON text; the answer gives each of its fields as a text, empty where there is none to show. */
 function fieldsOf(json: string | undefined) {
-  const fields = (Utils.parseJson(json) ?? {}) as Record<string, unknown>;
+  const fields = (parseJson(json) ?? {}) as Record<string, unknown>;
   return (name: string) => (["string", "number"].includes(typeof fields[name]) ? String(fields[name]) : "");
 }
 

@@ -1,4 +1,4 @@
-import { formOfRow, navigate, Utils, useLoad, useRecordForm } from "@/common";
+import { formOfRow, navigate, rowsOf, useLoad, useRecordForm } from "@/common";
 import type { DeviceRef, WarnRuleRecord, WarnTemplateRecord } from "@/records";
 import { Audience } from "../rows/Audience";
 import { InstantThresholds } from "../rows/InstantThresholds";
@@ -22,14 +22,12 @@ export function InstantWarnForm({ device, stored, template, askDataTypes }: Inst
   const start: Draft<WarnRuleRecord> = stored ? ruleFormOf(stored) : newInstantRule(device, template);
   const fetchNewest = stored && (() => formOfRow(fetchDeviceRules(device), stored.id, ruleFormOf));
   const { form: rule, change, settle } = useRecordForm(start, fetchNewest);
-  const thresholds = Utils.rowsOf(rule.value_setting);
+  const thresholds = rowsOf(rule.value_setting);
   const latest = useLoad(() => fetchLatestValues(device));
   const audience = useLoad(() => fetchWarnedUsers(device.device_id));
 
   const settleTrimmed = async () => {
-    const settled = await settle(({ name, value_setting }) =>
-      complaintAbout(name?.trim(), Utils.rowsOf(value_setting)),
-    );
+    const settled = await settle(({ name, value_setting }) => complaintAbout(name?.trim(), rowsOf(value_setting)));
     return settled && { ...settled, name: settled.name.trim() };
   };
 
@@ -39,7 +37,7 @@ export function InstantWarnForm({ device, stored, template, askDataTypes }: Inst
   return (
     <DeviceRulePage settle={settleTrimmed}>
       <NameRow value={rule.name} onChange={(name) => change({ name })} />
-      <Audience users={Utils.rowsOf(audience.data)} onPress={showAudience} />
+      <Audience users={rowsOf(audience.data)} onPress={showAudience} />
       <TimeRow
         hours={hoursOf(rule.time_setting)}
         onChange={(hours) => change({ time_setting: withHours(rule.time_setting, hours) })}

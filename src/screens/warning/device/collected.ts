@@ -1,4 +1,4 @@
-import { Collected, Constants, hasSensors, request, Utils } from "@/common";
+import { Collected, Constants, hasSensors, request, rowsOf } from "@/common";
 import type { CollectDataRecord, DeviceRef, SensorLatestRecord } from "@/records";
 
 /** Devices with sensors are asked for by id, each family in its own list; all others by their type. */
@@ -19,7 +19,7 @@ export async function fetchDeviceDataTypes({ device_id, device_type }: DeviceRef
   const sensors = family
     ? Object.values(answer.data?.[`${family}_field_config_list`]?.[device_id] ?? {})
     : [answer.data?.fix_device_config_list?.[device_type]];
-  const fields = sensors.flatMap((sensor) => Utils.rowsOf(sensor?.device_warn_field_list));
+  const fields = sensors.flatMap((sensor) => rowsOf(sensor?.device_warn_field_list));
   return { ...answer, data: [...new Set(fields.map(({ data_type }) => data_type))] };
 }
 
@@ -27,6 +27,6 @@ export async function fetchDeviceDataTypes({ device_id, device_type }: DeviceRef
 export async function fetchLatestValues(device: DeviceRef) {
   if (!hasSensors(device.device_type)) return Collected.latest(device);
   const answer = await Collected.latest<SensorLatestRecord[]>(device);
-  const data: CollectDataRecord = Object.assign({}, ...Utils.rowsOf(answer.data).map((sensor) => sensor.collect_data));
+  const data: CollectDataRecord = Object.assign({}, ...rowsOf(answer.data).map((sensor) => sensor.collect_data));
   return { ...answer, data };
 }

@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { rowsOf } from "@/common";
 import type { ComparativeForewarningRecord, DeviceRef, WarnRuleRecord, WarnTemplateRecord } from "@/records";
 import { type Draft, EVERY_DAY, withHours } from "../rule";
 
@@ -12,7 +12,7 @@ export const newInstantRule = (device: DeviceRef, template?: WarnTemplateRecord 
   name: template?.name ?? "",
   template_id: template?.id,
   ...device,
-  value_setting: Utils.rowsOf(template?.value_setting),
+  value_setting: rowsOf(template?.value_setting),
   ...alarmModes(false),
   time_setting: withHours(),
 });

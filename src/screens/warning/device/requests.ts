@@ -1,4 +1,4 @@
-import { fetchRelatedUsers, request, Utils } from "@/common";
+import { fetchRelatedUsers, request, rowsOf } from "@/common";
 import type { DeviceRef, WarnRuleRecord } from "@/records";
 import type { WarnType } from "../rule";
 
@@ -23,7 +23,7 @@ const endpointsOf = (warnType: WarnType) => (warnType === 1 ? INSTANT : COMPARAT
 /** A device's instant rules, each marked with its kind. */
 export async function fetchDeviceRules({ device_id, device_type }: DeviceRef) {
   const answer = await request("getDeviceForewarning", { path: [device_id, device_type] });
-  const rules = Utils.rowsOf(answer.data?.instant_warning_config_list);
+  const rules = rowsOf(answer.data?.instant_warning_config_list);
   return { ...answer, data: rules.map((rule): ListedRule => ({ ...rule, warnType: 1 })) };
 }
 

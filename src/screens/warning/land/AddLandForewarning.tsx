@@ -3,7 +3,7 @@ import {
   confirmRemoval,
   formOfRow,
   navigate,
-  Utils,
+  rowsOf,
   useNav,
   useParams,
   useRecordForm,
@@ -43,7 +43,7 @@ export function AddLandForewarning() {
   const { close } = useNav();
   const fetchNewest = isNew || !warnInfo ? undefined : () => formOfRow(fetchLandRules(landID), warnInfo.id, ruleFormOf);
   const { form: rule, isChanged, change, settle } = useRecordForm(startingRule(params), fetchNewest);
-  const audience = Utils.rowsOf(rule.notification_user_setting);
+  const audience = rowsOf(rule.notification_user_setting);
 
   const askDataTypes = useDataTypes(
     () => fetchLandDataTypes(landID),
@@ -97,7 +97,7 @@ export function AddLandForewarning() {
         onChange={(sms) => change({ warning_tips: SOUND_ON, message_tips: Number(sms) })}
       />
       <InstantThresholds
-        list={Utils.rowsOf(rule.value_setting)}
+        list={rowsOf(rule.value_setting)}
         fromPage="AddLandForewarning"
         askDataTypes={offeredTypes}
         onChange={(value_setting) => change({ value_setting })}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { safePaddingBottom, Utils, useLoad, useNav, useParams } from "@/common";
+import { rowsOf, safePaddingBottom, useLoad, useNav, useParams } from "@/common";
 import { FixedTheme, LoadState, MutiSelectorList, NavButton, Page, UserRow, userName } from "@/components";
 import type { RelatedUserRecord } from "@/records";
 import { fetchStaff } from "./requests";
@@ -13,8 +13,8 @@ export function LandForewarnAudienceSelector() {
   const { farmID, initAudience, callback } = useParams("LandForewarnAudienceSelector");
   const { close } = useNav();
   const load = useLoad(() => fetchStaff(farmID));
-  const staff = Utils.rowsOf(load.data);
-  const [selected, setSelected] = useState(Utils.rowsOf(initAudience).map(idOf));
+  const staff = rowsOf(load.data);
+  const [selected, setSelected] = useState(rowsOf(initAudience).map(idOf));
 
   const save = () => close(() => callback?.(staff.filter((user) => selected.includes(idOf(user)))));
   // Saved without the list, the rule would lose everybody.

@@ -1,4 +1,4 @@
-import { type ParamsOf, Utils } from "@/common";
+import { type ParamsOf, rowsOf } from "@/common";
 import type { WarnRuleRecord } from "@/records";
 import { type Draft, EVERY_DAY, ruleFormOf, withHours } from "../rule";
 
@@ -21,7 +21,7 @@ export function startingRule(params: ParamsOf<"AddLandForewarning">): LandRule {
     land_name: params.landName,
     time_setting: withHours({ effect_day_setting: EVERY_DAY }),
     notification_user_setting: [],
-    value_setting: Utils.rowsOf(template?.value_setting),
+    value_setting: rowsOf(template?.value_setting),
   };
 }
 

@@ -1,11 +1,11 @@
-import { request, Utils } from "@/common";
+import { request, rowsOf } from "@/common";
 import type { WarnRuleRecord } from "@/records";
 import type { Draft } from "../rule";
 
 /** The data types that a land's devices collect. */
 export async function fetchLandDataTypes(landID: string) {
   const answer = await request("getLandCollectDataType", { body: [landID] });
-  return { ...answer, data: Utils.rowsOf(answer.data).map(({ data_type }) => data_type) };
+  return { ...answer, data: rowsOf(answer.data).map(({ data_type }) => data_type) };
 }
 
 /** The rules of a land, which are one at most. */

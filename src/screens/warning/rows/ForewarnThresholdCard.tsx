@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Constants, space, Utils, useColors, useDictionaries, windowWidth } from "@/common";
+import { Constants, getDataTypeName, rowsOf, space, Utils, useColors, useDictionaries, windowWidth } from "@/common";
 import { DataTypeIcon, Line, ShadowBox, Text } from "@/components";
 import { Drawing } from "@/components/chart";
 import type { AlarmIntervalRecord, CollectDataRecord, MonthRangeRecord, WarnThresholdRecord } from "@/records";
@@ -19,10 +19,10 @@ interface CardProps {
 
 /** One threshold: the alarm interval of each data type on its scale, the symptom and the months. */
 export function ForewarnThresholdCard({ threshold, latest }: CardProps) {
-  const months = Utils.rowsOf(threshold.time_setting_list).map(monthsText).join("、 ") || "永久";
+  const months = rowsOf(threshold.time_setting_list).map(monthsText).join("、 ") || "永久";
   return (
     <ShadowBox style={styles.card}>
-      {Utils.rowsOf(threshold.data_type_defined_list).map((entry) => (
+      {rowsOf(threshold.data_type_defined_list).map((entry) => (
         <RangeBar key={entry.data_type} entry={entry} mark={latest?.[entry.data_type]} />
       ))}
       <Line />
@@ -56,7 +56,7 @@ function RangeBar({ entry, mark }: { entry: AlarmIntervalRecord; mark: unknown }
     <View>
       <View style={styles.heading}>
         <DataTypeIcon type={data_type} size={24} />
-        <Text bold>{name || Utils.getDataTypeName(data_type)}</Text>
+        <Text bold>{name || getDataTypeName(data_type)}</Text>
       </View>
       <Drawing shapes={shapes} width={BAR_WIDTH} height={BAR_HEIGHT} label={spoken} />
     </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { space, Utils } from "@/common";
+import { space, twoDigits } from "@/common";
 import { AnimatedInput, Block, CheckBox, Range, Text } from "@/components";
 import type { Hours } from "../rule";
 
@@ -12,7 +12,7 @@ export function NameRow({ value, onChange }: { value?: string; onChange: (name: 
 }
 
 export function TimeRow({ hours, onChange }: { hours: Hours; onChange: (hours: Hours) => void }) {
-  const [start, end] = hours.map((hour) => `${Utils.twoDigits(hour)}:00`);
+  const [start, end] = hours.map((hour) => `${twoDigits(hour)}:00`);
   return (
     <Block title="提醒时段">
       <View style={styles.row}>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { space, Utils, useDictionaries } from "@/common";
+import { getDataTypeName, space, useDictionaries } from "@/common";
 import { Block, Range, Text } from "@/components";
 import { entryOf, getFitStep, type IntervalChoice } from "./thresholdForm";
 
@@ -15,7 +15,7 @@ export function ThresholdItem({ start, latest, onChange }: ThresholdItemProps) {
   const [choice, setChoice] = useState(start);
   useDictionaries();
   const { set_min_range: low, set_max_range: high, ...type } = entryOf(choice);
-  const name = type.name || Utils.getDataTypeName(type.data_type);
+  const name = type.name || getDataTypeName(type.data_type);
   const unit = type.unit ?? "";
 
   const move = ([set_min_range, set_max_range]: readonly [number, number]) => {

@@ -1,6 +1,17 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { navigate, radius, rem, space, themed, touch, Utils, useDictionaries, useNav, useParams } from "@/common";
+import {
+  getDataTypeName,
+  navigate,
+  radius,
+  rem,
+  space,
+  themed,
+  touch,
+  useDictionaries,
+  useNav,
+  useParams,
+} from "@/common";
 import { DataTypeIcon, EmptyTip, Line, MutiSelectorList, PopPage, ROW_LAYOUT, Text, useOverlay } from "@/components";
 
 /** The first step of a new threshold: which data types it watches. The next step hands it to the opener. */
@@ -29,7 +40,7 @@ export function ThresholdType() {
       <MutiSelectorList
         data={offered}
         getID={(type) => type}
-        getLabel={Utils.getDataTypeName}
+        getLabel={getDataTypeName}
         selected={ticked}
         maxSelectSize={params.warnType === 1 ? undefined : 1}
         onChange={setTicked}
@@ -46,7 +57,7 @@ export function ThresholdType() {
             <View style={styles.row}>
               <DataTypeIcon type={type} size={20} />
               <Text size="lead" bold>
-                {Utils.getDataTypeName(type)}
+                {getDataTypeName(type)}
               </Text>
             </View>
           </View>

@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { numberOf, rowsOf, Utils } from "@/common";
 import type { AlarmIntervalRecord, DataTypeRecord, MonthRangeRecord, WarnThresholdRecord } from "@/records";
 
 type Scale = Pick<DataTypeRecord, "min_range" | "max_range">;
@@ -39,19 +39,19 @@ export function entryOf({ set_min_range, set_max_range, ...stored }: IntervalCho
   const [low, high] = getInitValues(described);
   return {
     ...described,
-    set_min_range: Utils.numberOf(set_min_range) ?? low,
-    set_max_range: Utils.numberOf(set_max_range) ?? high,
+    set_min_range: numberOf(set_min_range) ?? low,
+    set_max_range: numberOf(set_max_range) ?? high,
   };
 }
 
 /** The form of a stored threshold, or else of a new one for the data types. */
 export function startingForm(stored: WarnThresholdRecord | undefined, types: readonly number[] = []): ThresholdForm {
-  const entries = stored ? Utils.rowsOf(stored.data_type_defined_list) : types.map((data_type) => ({ data_type }));
+  const entries = stored ? rowsOf(stored.data_type_defined_list) : types.map((data_type) => ({ data_type }));
   return {
     action: stored?.action ?? "",
     symptom: stored?.symptom ?? "",
     data_type_defined_list: entries,
-    time_setting_list: Utils.rowsOf(stored?.time_setting_list).map(({ start_month, end_month }) => ({
+    time_setting_list: rowsOf(stored?.time_setting_list).map(({ start_month, end_month }) => ({
       start_month,
       end_month,
     })),

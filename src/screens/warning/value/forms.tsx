@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { navigate, silently, Utils, useLoad, useParams } from "@/common";
+import { navigate, rowsOf, silently, useLoad, useParams } from "@/common";
 import { ActionRow, Block, Line, Text } from "@/components";
 import type { ReferenceDeviceRecord } from "@/records";
 import { differenceComplaint, limitsComplaint } from "./checks";
@@ -44,7 +44,7 @@ export function AroundForm() {
   const params = useParams("WarningValSetting");
   const target = useTarget();
   const [difference, setDifference] = useText(params.check_value);
-  const [devices, setDevices] = useState(Utils.rowsOf(params.target_device_list));
+  const [devices, setDevices] = useState(rowsOf(params.target_device_list));
   const measured = useRef(devices);
   const around = useLoad<unknown>(
     async () => (measured.current.length ? fetchAroundValue(target.type_represent, measured.current) : { code: 200 }),

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { navigate, showActionSheet, showTimePicker, Utils } from "@/common";
+import { clockText, navigate, showActionSheet, showTimePicker, weekText } from "@/common";
 import { ActionRow, AnimatedInput, Block, BlockLink, Line } from "@/components";
 import { countIn, type Draft, MOST_TIMERS, type Period, type Timer } from "./buttonForm";
 
@@ -65,7 +65,7 @@ function AutoControlPeriod(props: ScheduleProps<Period>) {
     <Schedule title="配置" {...props}>
       <ActionRow
         placeholder="请选择工作时段"
-        value={time1 && time2 && `${Utils.clockText(time1)} ~ ${Utils.clockText(time2)}`}
+        value={time1 && time2 && `${clockText(time1)} ~ ${clockText(time2)}`}
         onPress={chooseTimes}
       />
       <Line inset={16} />
@@ -85,7 +85,7 @@ function AutoControlFixedTime(props: ScheduleProps<Timer> & { title: string }) {
     <Schedule {...props}>
       <ActionRow
         placeholder="请选择定时时间"
-        value={time1 && Utils.clockText(time1)}
+        value={time1 && clockText(time1)}
         onPress={() => showTimePicker({ type: "single", time1 }, (time) => props.onChange({ time }))}
       />
     </Schedule>
@@ -104,7 +104,7 @@ function Schedule(props: ScheduleProps<Pick<Timer, "duration" | "week">> & { tit
       <Line inset={16} />
       <NumberInputRow tip="持续时间(秒)" seconds={value.duration} onChange={(duration) => onChange({ duration })} />
       <Line inset={16} />
-      <ActionRow title="重复" placeholder="请选择" value={Utils.weekText(value.week)} onPress={chooseWeek} />
+      <ActionRow title="重复" placeholder="请选择" value={weekText(value.week)} onPress={chooseWeek} />
     </Block>
   );
 }

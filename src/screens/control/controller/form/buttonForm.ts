@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { minuteOfDay } from "@/common";
 import type {
   ControllerButtonRecord,
   ControllerButtonSettings,
@@ -65,7 +65,7 @@ const isPin = (pin?: number | "" | null) => (pin ?? "") !== "";
 
 function complaintAboutPeriod({ start_time, end_time, interval, duration, week }: Period) {
   if (!start_time || !end_time) return "请设置工作时段";
-  if (Utils.minuteOfDay(start_time) >= Utils.minuteOfDay(end_time)) return "工作时段的结束时间必须大于开始时间";
+  if (minuteOfDay(start_time) >= minuteOfDay(end_time)) return "工作时段的结束时间必须大于开始时间";
   if (!isSet(interval)) return "请设置生效间隔时间";
   if (!isSet(duration)) return "请设置持续时间";
   if (!week) return "请设置持重复时间";
@@ -77,7 +77,7 @@ function complaintAboutTimers(timers: Timer[]) {
     if (!isSet(duration)) return `请设置定时${index + 1}的持续时间`;
     if (!week) return `请设置定时${index + 1}的重复时间`;
   }
-  const [first, second] = timers.map(({ time }) => time && Utils.minuteOfDay(time));
+  const [first, second] = timers.map(({ time }) => time && minuteOfDay(time));
   if (timers.length > 1 && first === second) return "定时1与定时2时间点不能重复";
 }
 

@@ -1,4 +1,4 @@
-import { heldFinger, observable, Utils } from "@/common";
+import { clamp, heldFinger, observable } from "@/common";
 import type { Point } from "../grid";
 
 const EDGE_ZONE = 50;
@@ -103,7 +103,7 @@ export class GridDrag {
     let ticks = 0;
     const step = () => {
       const wanted = this.offset + direction * SCROLL_STEP * ++ticks;
-      this.offset = Utils.clamp(wanted, 0, this.contentHeight - this.area.height);
+      this.offset = clamp(wanted, 0, this.contentHeight - this.area.height);
       this.scrollTo(this.offset);
       this.follow();
     };

@@ -1,4 +1,4 @@
-import { Constants, fetchDeviceProperty, toast, Utils } from "@/common";
+import { Constants, fetchDeviceProperty, rowsOf, toast } from "@/common";
 import type { ControllerButtonRecord, ControllerGroupRecord, ResultRecord } from "@/records";
 import { memberOf } from "../buttons";
 import { fetchButtons, fetchGroups } from "../requests";
@@ -23,8 +23,8 @@ export async function loadPanel(device_id: string): Promise<ResultRecord<Panel>>
   if (config.code !== 200) return { code: config.code, msg: config.msg };
   if (grouping.code !== 200) toast(grouping.msg || "分组加载失败");
 
-  const rawConfig = Utils.rowsOf(config.data);
-  const groups = Utils.rowsOf(grouping.data);
+  const rawConfig = rowsOf(config.data);
+  const groups = rowsOf(grouping.data);
   const isGrouped = memberOf(groups);
   takeStates(rawConfig);
   const buttonsNotInGroup = rawConfig.filter((button) => !isGrouped(button));

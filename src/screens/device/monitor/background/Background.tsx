@@ -1,6 +1,6 @@
 import { memo, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { navHeight, PhoneInfo, rem, silently, ThemeModeContext, Utils, useColors, useLoad } from "@/common";
+import { collectedPhoto, navHeight, PhoneInfo, rem, silently, ThemeModeContext, useColors, useLoad } from "@/common";
 import { GradientBGView, ProductPhoto, Text, ThemeBackgroundContainer } from "@/components";
 import type { DeviceRef } from "@/records";
 import type { Contents } from "../contents";
@@ -45,7 +45,7 @@ export const Background = memo(function Background({ device, kind, ref }: Backgr
 
 function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height: number }) {
   const latest = useLoad(() => fetchLatest(device), { query: device.device_id, onError: silently });
-  const photo = Utils.collectedPhoto(latest.data);
+  const photo = collectedPhoto(latest.data);
   return (
     <ThemeBackgroundContainer>
       {kind === "panorama" ? (

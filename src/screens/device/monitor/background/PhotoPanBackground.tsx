@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from "react";
 import { Animated, Platform, StyleSheet } from "react-native";
-import { Constants, radius, space, Utils, windowWidth } from "@/common";
+import { Constants, collectedAt, collectedPhoto, radius, space, Utils, windowWidth } from "@/common";
 import { Photo, Text } from "@/components";
 import type { CollectDataRecord } from "@/records";
 import { photoSteering, type Steering } from "./steering";
@@ -26,9 +26,9 @@ export function PhotoPanBackground({ deviceType, record, height, ref }: PhotoPan
   });
   useImperativeHandle(ref, () => steering);
 
-  const photo = Utils.resizeAliyunPicture(Utils.collectedPhoto(record), false, 2 * height);
+  const photo = Utils.resizeAliyunPicture(collectedPhoto(record), false, 2 * height);
   // The other cameras tell the time beside their latest value.
-  const time = deviceType === Constants.PW1 && Utils.collectedAt(record);
+  const time = deviceType === Constants.PW1 && collectedAt(record);
 
   return (
     <>

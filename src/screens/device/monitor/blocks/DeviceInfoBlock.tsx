@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { openMapNavigation, rem, space, TOUCH, toPoint, Utils } from "@/common";
+import { deviceAddress, openMapNavigation, rem, space, TOUCH, toPoint } from "@/common";
 import { Button, Picture, Press, StateTag, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import type { Relation } from "../useRelation";
@@ -14,7 +14,7 @@ interface DeviceInfoBlockProps {
 export function DeviceInfoBlock({ name, info, relation }: DeviceInfoBlockProps) {
   const { owner, is_notice } = relation.state;
   const follows = is_notice === 1;
-  const address = Utils.deviceAddress(info);
+  const address = deviceAddress(info);
   const showWay = () => openMapNavigation(name, toPoint(info.location_longitude, info.location_latitude));
 
   return (

@@ -1,5 +1,19 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { Collected, Constants, radius, rem, space, themed, toast, Utils, useLoad, wholeDays } from "@/common";
+import {
+  Collected,
+  Constants,
+  collectedAt,
+  daysAfter,
+  radius,
+  rem,
+  rowsOf,
+  space,
+  themed,
+  toast,
+  Utils,
+  useLoad,
+  wholeDays,
+} from "@/common";
 import { LoadState, Photo, Picture, Press, Section, Text } from "@/components";
 import type { CollectDataRecord, DeviceCommonStateRecord, DeviceRef } from "@/records";
 import { playFilm, posterOf, videoOf } from "../../films";
@@ -9,7 +23,7 @@ const TILE = 100;
 /** The week before today; only yesterday for a visitor of a device that is shared for one day. */
 function spanFor({ owner, open_range }: DeviceCommonStateRecord = {}) {
   const days = owner === 0 && open_range === Constants.SHARE_ONE_DAY ? 1 : 7;
-  return wholeDays(Utils.daysAfter(Date.now(), -days), Utils.daysAfter(Date.now(), -1));
+  return wholeDays(daysAfter(Date.now(), -days), daysAfter(Date.now(), -1));
 }
 
 interface FullDayVideoProps {
@@ -27,7 +41,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
     enabled: !waiting,
     live: false,
   });
-  const films = Utils.rowsOf(page.data?.data_list);
+  const films = rowsOf(page.data?.data_list);
 
   const play = (film: CollectDataRecord) => (videoOf(film) ? playFilm(film, device.device_type) : toast("视频不存在"));
 
@@ -49,7 +63,7 @@ export function FullDayVideo({ device, commonState }: FullDayVideoProps) {
 
 function Tile({ film, onPress }: { film: CollectDataRecord; onPress: () => void }) {
   const styles = useStyles();
-  const time = Utils.collectedAt(film);
+  const time = collectedAt(film);
   const day = time ? Utils.formatDate(time).dateStr : "xx/xx";
   return (
     <Press label={`播放 ${day} 的全天时景`} activeOpacity={0.8} onPress={onPress} style={styles.tile}>

@@ -1,7 +1,21 @@
 import { memo, use, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { Collected, rem, space, Utils, useDictionaries, useLoad, wholeDays } from "@/common";
+import {
+  Collected,
+  collectedAt,
+  collectedValue,
+  collectedValues,
+  dayText,
+  isSilent,
+  rem,
+  rowsOf,
+  space,
+  Utils,
+  useDictionaries,
+  useLoad,
+  wholeDays,
+} from "@/common";
 import { DeviceStatus, LatestValue, Line, LoadState, Picture, StateTag, Text } from "@/components";
 import type { DeviceRef } from "@/records";
 import { LatestValueGrid } from "../LatestValueGrid";
@@ -29,15 +43,15 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
     live: false,
   });
   const rows = samples.data?.data_list;
-  const today = useMemo(() => todayOf(Utils.rowsOf(rows), device_type), [rows, device_type]);
+  const today = useMemo(() => todayOf(rowsOf(rows), device_type), [rows, device_type]);
 
   const mainType = mainTypeOf(latest, device_type);
   if (mainType === undefined)
     return <LoadState load={load} isEmpty={load.loading || Boolean(load.error)} size="line" />;
-  const main = Utils.collectedValue(mainType, latest?.[mainType]);
-  const collectedAt = Utils.collectedAt(latest);
-  const age = Utils.getRelativeDateStr(collectedAt?.getTime());
-  const reportedToday = collectedAt && Utils.dayText(collectedAt) === Utils.dayText(Date.now());
+  const main = collectedValue(mainType, latest?.[mainType]);
+  const reportedAt = collectedAt(latest);
+  const age = Utils.getRelativeDateStr(reportedAt?.getTime());
+  const reportedToday = reportedAt && dayText(reportedAt) === dayText(Date.now());
 
   return (
     <View role="group" aria-label="最新数据" style={styles.block}>
@@ -48,7 +62,7 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
             <LatestValue size="lead">{main.unit && ` ${main.unit}`}</LatestValue>
           </LatestValue>
           <Text tone="textSub">{main.name}</Text>
-          {Utils.isSilent(status) && (
+          {isSilent(status) && (
             <View style={styles.state}>
               <StateTag status={status} />
             </View>
@@ -67,14 +81,14 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
           {today && <TodayCurve today={today} />}
         </LoadState>
       )}
-      <LatestValueGrid values={Utils.collectedValues(latest).filter(({ type }) => type !== mainType)} />
+      <LatestValueGrid values={collectedValues(latest).filter(({ type }) => type !== mainType)} />
       <Line style={styles.line} />
     </View>
   );
 });
 
 function Extreme({ label, icon, type, value }: { label: string; icon: PictureKey; type: number; value: number }) {
-  const { textWithUnit } = Utils.collectedValue(type, value);
+  const { textWithUnit } = collectedValue(type, value);
   return (
     <View accessible role="img" aria-label={`${label} ${textWithUnit}`} style={styles.extreme}>
       <Text>{textWithUnit}</Text>

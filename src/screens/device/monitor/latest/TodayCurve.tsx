@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from "react";
 import { ScrollView } from "react-native";
-import { Constants, radius, themed, Utils, useColors } from "@/common";
+import { Constants, collectedValue, radius, themed, useColors } from "@/common";
 import { Drawing, dotsPath, label, linePath, type Point, type Shape, widestOf } from "@/components/chart";
 import { type Today, warmthColor } from "./today";
 
@@ -13,7 +13,7 @@ const GUIDE = { top: 16, bottom: 98 };
 
 /** A whole number of columns fills the window, so that its edge cuts no label; each holds the longest value. */
 function columnOf({ type, points }: Today, window: number): number {
-  const least = Math.max(NARROWEST, widestOf(points.map(({ value }) => Utils.collectedValue(type, value).text)) + 8);
+  const least = Math.max(NARROWEST, widestOf(points.map(({ value }) => collectedValue(type, value).text)) + 8);
   return window < least ? least : window / Math.floor(window / least);
 }
 
@@ -24,7 +24,7 @@ function shapesOf({ type, points }: Today, column: number, colors: ReturnType<ty
   const stroke = type === Constants.TEMPERATURE ? warmthColor(max) : colors.themeColor;
   const hours = points.map(({ time, value }, index) => ({
     time,
-    text: Utils.collectedValue(type, value).text,
+    text: collectedValue(type, value).text,
     x: column * (index + 0.5),
     y: HIGHEST + ((max - value) / spread) * (LOWEST - HIGHEST),
   }));
@@ -43,7 +43,7 @@ function shapesOf({ type, points }: Today, column: number, colors: ReturnType<ty
 }
 
 const spoken = ({ type, points }: Today) =>
-  points.map(({ time, value }) => `${time} ${Utils.collectedValue(type, value).textWithUnit}`).join("，");
+  points.map(({ time, value }) => `${time} ${collectedValue(type, value).textWithUnit}`).join("，");
 
 /** The main value hour by hour, scrolled to the present. */
 export function TodayCurve({ today }: { today: Today }) {

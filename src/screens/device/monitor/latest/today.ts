@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, collectedAt, collectedValues, numberOf, Utils } from "@/common";
 import type { CollectDataRecord } from "@/records";
 
 const { KV2, SWITCH_STATUS, TEMPERATURE, WIND_DIRECTION, WIND_LEVEL_DESC, WIND_SPEED_MS } = Constants;
@@ -6,7 +6,7 @@ const NEVER_MAIN = [SWITCH_STATUS, WIND_DIRECTION, WIND_LEVEL_DESC];
 
 /** The data type that is shown large; none for a record without a value that makes a curve. */
 export function mainTypeOf(record: CollectDataRecord | undefined, deviceType: number): number | undefined {
-  const types = Utils.collectedValues(record)
+  const types = collectedValues(record)
     .map(({ type }) => type)
     .filter((type) => !NEVER_MAIN.includes(type));
   if (types.length === 0) return undefined;
@@ -37,11 +37,11 @@ export function todayOf(rows: readonly CollectDataRecord[], deviceType: number):
 
   const today: Today = { type, points: [], max: -Infinity, min: Infinity };
   for (const row of [...rows].reverse()) {
-    const value = Utils.numberOf(row[type]);
+    const value = numberOf(row[type]);
     if (value === null) continue;
     today.max = Math.max(today.max, value);
     today.min = Math.min(today.min, value);
-    const time = Utils.parseTime(Utils.collectedAt(row), "{h}:00");
+    const time = Utils.parseTime(collectedAt(row), "{h}:00");
     if (time && time !== today.points.at(-1)?.time) today.points.push({ time, value });
   }
   return Number.isFinite(today.max) ? today : undefined;

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Collected, chooseOne, Utils, useLoad } from "@/common";
+import { Collected, chooseOne, rowsOf, useLoad } from "@/common";
 import { deviceName, LoadState, Section, SectionLink } from "@/components";
 import type { DeviceRef, GatewayNodeLatestRecord } from "@/records";
 import { SensorLatestCards } from "./SensorLatestCards";
@@ -8,7 +8,7 @@ import { SensorLatestCards } from "./SensorLatestCards";
 export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
   const latest = useLoad(() => Collected.latest<GatewayNodeLatestRecord[]>(device), { query: device.device_id });
   const [chosen, setChosen] = useState(0);
-  const nodes = Utils.rowsOf(latest.data);
+  const nodes = rowsOf(latest.data);
   const node = nodes[chosen];
 
   if (!node) {
@@ -19,7 +19,7 @@ export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
     );
   }
 
-  const sensors = Utils.rowsOf(node.data);
+  const sensors = rowsOf(node.data);
   const choose = () => chooseOne(nodes, deviceName, node, (_, index) => setChosen(index));
   return (
     <Section title={deviceName(node)} accessory={<SectionLink title="选择节点" onPress={choose} />}>

@@ -1,4 +1,4 @@
-import { Collected, Utils, useLoad } from "@/common";
+import { Collected, rowsOf, useLoad } from "@/common";
 import { LoadState, Section } from "@/components";
 import type { DeviceRef, SensorLatestRecord } from "@/records";
 import { SensorLatestCards } from "./SensorLatestCards";
@@ -6,7 +6,7 @@ import { SensorLatestCards } from "./SensorLatestCards";
 /** The latest values of a device that collects through sensors. */
 export function NodeSensorLatestDataList({ device }: { device: DeviceRef }) {
   const latest = useLoad(() => Collected.latest<SensorLatestRecord[]>(device), { query: device.device_id });
-  const sensors = Utils.rowsOf(latest.data);
+  const sensors = rowsOf(latest.data);
   return (
     <Section>
       <SensorLatestCards device={device} sensors={sensors} />

@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
-import { Constants, navigate, sensorTarget, space, Utils } from "@/common";
+import { Constants, collectedAt, collectedValues, navigate, sensorTarget, space, Utils } from "@/common";
 import { Line, Text } from "@/components";
 import type { DeviceRef, SensorLatestRecord } from "@/records";
 import { DataEntries, DataEntryButton } from "../DataEntryButton";
@@ -19,8 +19,8 @@ export function SensorLatestCards({ device, sensors }: { device: DeviceRef; sens
 }
 
 function SensorLatestCard({ device, sensor }: { device: DeviceRef; sensor: SensorLatestRecord }) {
-  const values = Utils.collectedValues(sensor.collect_data);
-  const time = Utils.collectedAt(sensor.collect_data);
+  const values = collectedValues(sensor.collect_data);
+  const time = collectedAt(sensor.collect_data);
   const deviceInfo = sensorTarget(device, sensor);
 
   return (

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
+  dayText,
   rem,
   showActionSheet,
   showDatePicker,
   space,
   TOUCH,
-  Utils,
   useDictionaries,
   useFilter,
   useLoad,
@@ -41,7 +41,7 @@ export function Statistics2() {
   const boxes = boxesOf(topic);
 
   const pickDay = () =>
-    showDatePicker({ type: "single", initDay: Utils.dayText(day) }, (picked) =>
+    showDatePicker({ type: "single", initDay: dayText(day) }, (picked) =>
       filter.choose({ period: ONE_DAY, day: dateOf(picked) }),
     );
   const choosePeriod = () =>

@@ -1,6 +1,6 @@
 import { memo, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { space, type TypeStatistics, Utils, useDictionaries } from "@/common";
+import { deviceAddress, space, type TypeStatistics, useDictionaries } from "@/common";
 import { StateTag, Text } from "@/components";
 import type { PlotSpec } from "@/components/chart";
 import type { DeviceBriefRecord } from "@/records";
@@ -42,7 +42,7 @@ export const DeviceHistoryData = memo(function DeviceHistoryData(props: DeviceHi
         </Text>
         <StateTag status={brief?.status} />
         <Text size="caption" tone="textSub" numberOfLines={1} style={styles.place}>
-          {Utils.deviceAddress({ ...brief, province_name: undefined })}
+          {deviceAddress({ ...brief, province_name: undefined })}
         </Text>
       </View>
       <Text role="heading" size="lead" bold>

@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { daysAfter } from "@/common";
 import { monthAndDay } from "../dayTexts";
 
 export const UNITS = ["日", "周", "月", "年"] as const;
@@ -24,7 +24,7 @@ export function periodOf(unit: Unit, day: Date, now = new Date()): Period {
     case "日":
       return { unit, label: monthAndDay(day), first: day, last: day };
     case "周":
-      return stretch(unit, Utils.daysAfter(now, -6), now);
+      return stretch(unit, daysAfter(now, -6), now);
     case "月":
       return stretch(unit, new Date(year, month, 1), new Date(year, month + 1, 0));
     case "年":

@@ -2,12 +2,13 @@
 import {
   Collected,
   Constants,
+  collectedValues,
   inHours,
   isLightDuration,
+  numberOf,
   statColumns,
   statisticsByType,
   type TypeStatistics,
-  Utils,
   wholeDays,
 } from "@/common";
 import type { CollectDataRecord, CollectTarget, DailyStatRecord, ResultRecord } from "@/records";
@@ -43,10 +44,10 @@ const present = (figures: Figures, keys: readonly (keyof Figures)[]): Partial<Fi
 /** The data types are those of the newest row, which comes last. */
 export function summariesOfDay(rows: readonly CollectDataRecord[]): Summary[] {
   const at = rows.map((row) => Number(row[TIME]) * 1000);
-  return Utils.collectedValues(rows.at(-1))
+  return collectedValues(rows.at(-1))
     .filter(({ type }) => !NOT_OF_A_DAY.includes(type))
     .map(({ type }) => {
-      const values = rows.map((row) => Utils.numberOf(row[type]));
+      const values = rows.map((row) => numberOf(row[type]));
       const figures = present(figuresOf(values), DAY_FIGURES[type] ?? USUAL_FIGURES);
       return { type, course: courseOfDay({ type, at, values }, rows), figures };
     });

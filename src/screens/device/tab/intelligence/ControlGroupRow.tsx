@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { navigate, rem, space, TOUCH, Utils } from "@/common";
+import { navigate, rem, rowsOf, space, TOUCH } from "@/common";
 import { Avatar, Press, RowArrow, ShadowBox, SwipeRow, Text } from "@/components";
 import type { ControlGroupRecord } from "@/records";
 
@@ -8,7 +8,7 @@ const COUNT_WIDTH = rem(76);
 
 export function ControlGroupRow({ info, onDelete }: { info: ControlGroupRecord; onDelete: () => void }) {
   const name = info.group_name || "未命名";
-  const users = Utils.rowsOf(info.user_list);
+  const users = rowsOf(info.user_list);
   const more = users.length > MOST_AVATARS ? "..." : "";
 
   return (

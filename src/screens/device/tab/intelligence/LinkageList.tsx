@@ -3,8 +3,8 @@ import {
   confirmRemoval,
   navigate,
   request,
+  rowsOf,
   space,
-  Utils,
   useAppEvent,
   usePagedList,
   useWhenLoaded,
@@ -51,8 +51,8 @@ function LinkageRow({ info, rules }: { info: LinkageRecord; rules: Rules }) {
           {nameOf(info)}
         </Text>
         <LinkageChain
-          deviceCount={Utils.rowsOf(info.control_device_list).length}
-          types={Utils.rowsOf(info.threshold_list).map((threshold) => threshold.type_represent)}
+          deviceCount={rowsOf(info.control_device_list).length}
+          types={rowsOf(info.threshold_list).map((threshold) => threshold.type_represent)}
         />
       </View>
       <Text tone={on ? "textActive" : "textSub"}>{on ? "已开启" : "已关闭"}</Text>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { collectedThrough, rem, silently, space, Utils } from "@/common";
+import { collectedThrough, deviceAddress, rem, silently, space } from "@/common";
 import { deviceName, StateTag, Text } from "@/components";
 import type { DeviceBriefRecord } from "@/records";
 import { CARD_PADDING } from "../CardBody";
@@ -30,7 +30,7 @@ export function DeviceHeading({ card, brief, note, sideNote }: DeviceHeadingProp
         </Text>
         <StateTag status={brief?.status} />
         <Text {...small} style={styles.side}>
-          {Utils.deviceAddress({ ...brief, province_name: undefined })}
+          {deviceAddress({ ...brief, province_name: undefined })}
         </Text>
       </View>
       <View style={styles.row}>

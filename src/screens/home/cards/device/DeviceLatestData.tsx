@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Constants, navigate, rem, space, Utils } from "@/common";
+import { Constants, collectedPhoto, navigate, rem, space, Utils } from "@/common";
 import { DeviceStatus, Photo, Press } from "@/components";
 import { CARD_PADDING, CardBody, DEVICE_PHOTO_HEIGHT, latestHeight } from "../CardBody";
 import { HomeCardFrame } from "../HomeCardFrame";
@@ -17,7 +17,7 @@ export function DeviceLatestData(card: DeviceCardProps) {
   const brief = useBrief(card);
   const load = useCardLoad(card, (get) => loadLatest(get, chartConfig));
   const latest = load.data;
-  const photo = Utils.collectedPhoto(latest);
+  const photo = collectedPhoto(latest);
   const time = collectionTime(latest);
 
   const openDetail = () => {

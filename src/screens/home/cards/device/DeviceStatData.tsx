@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
-import { hasSensors, navigate, rem, silently, Utils, useDictionaries } from "@/common";
+import { clamp, hasSensors, navigate, rem, silently, Utils, useDictionaries } from "@/common";
 import { Pager, Press } from "@/components";
 import { Chart } from "@/components/chart";
 import { CARD_PADDING, CardBody, CHART_WIDTH } from "../CardBody";
@@ -27,7 +27,7 @@ export function DeviceStatData(card: DeviceCardProps) {
   const statistics = useCardLoad(card, (get) => loadStatistics(get, chartConfig), onFailure);
   const [turnedTo, setTurnedTo] = useState(0);
   const pages = (!statistics.error && statistics.data) || [];
-  const current = Utils.clamp(turnedTo, 0, pages.length - 1);
+  const current = clamp(turnedTo, 0, pages.length - 1);
   const shown = pages[current];
   if (shown && turnedTo !== current) setTurnedTo(current);
 

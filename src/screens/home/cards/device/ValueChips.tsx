@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { Constants, rem, space, Utils, useDictionaries } from "@/common";
+import { Constants, collectedValues, rem, space, useDictionaries } from "@/common";
 import { LatestValue, Picture, Press, Text } from "@/components";
 import type { CollectDataRecord } from "@/records";
 
@@ -15,7 +15,7 @@ export function ValueChips({ latest, onPress }: { latest: CollectDataRecord; onP
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {Utils.collectedValues(latest).map(({ type, name, text, unit, textWithUnit }) => {
+      {collectedValues(latest).map(({ type, name, text, unit, textWithUnit }) => {
         const icon = iconOf(type, latest[type]);
         return (
           <Press key={type} label={`${name} ${textWithUnit}`} readsTexts onPress={onPress} style={styles.chip}>

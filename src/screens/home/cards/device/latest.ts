@@ -1,4 +1,4 @@
-import { collectedThrough, type Get, hasSensors, Utils } from "@/common";
+import { collectedAt, collectedThrough, DAY, type Get, hasSensors, rowsOf, Utils } from "@/common";
 import type { CollectDataRecord, DeviceRef, ResultRecord, SensorLatestRecord } from "@/records";
 
 /** A device's latest values. Those of its sensors are merged; of two with the same data type, the later one counts. */
@@ -6,14 +6,14 @@ export async function loadLatest(get: Get, device: DeviceRef): Promise<ResultRec
   const { latest } = collectedThrough(get);
   if (!hasSensors(device.device_type)) return latest(device);
   const answer = await latest<SensorLatestRecord[]>(device);
-  const sensors = Utils.rowsOf(answer.data);
+  const sensors = rowsOf(answer.data);
   return { ...answer, data: Object.assign({}, ...sensors.map((sensor) => sensor.collect_data)) };
 }
 
 /** When the values were collected: the time of day, with the date once that is more than a day ago. */
 export function collectionTime(latest: CollectDataRecord | undefined): string {
-  const moment = Utils.collectedAt(latest);
+  const moment = collectedAt(latest);
   if (!moment) return "";
   const { mmdd_hhmm, timeStr } = Utils.formatDate(moment, "-");
-  return Date.now() - moment.getTime() > Utils.DAY ? mmdd_hhmm : timeStr;
+  return Date.now() - moment.getTime() > DAY ? mmdd_hhmm : timeStr;
 }

@@ -1,12 +1,12 @@
 // What the cards of a farm's statistics draw, worked out from the answers.
-import { Constants, Utils } from "@/common";
+import { Constants, compareTexts, numberOf, rowsOf, Utils } from "@/common";
 import type { PlotSpec, RingSpec } from "@/components/chart";
 import type { FarmDeviceStatRecord, HotRegionRecord } from "@/records";
 
 const [, LIGHT_GREEN] = Constants.CHART_COLORS;
 
 /** The server leaves out a count of nothing. */
-export const countOf = (value: unknown) => Utils.numberOf(value) ?? 0;
+export const countOf = (value: unknown) => numberOf(value) ?? 0;
 
 type Counted = readonly [name: string | null | undefined, count: unknown];
 
@@ -26,7 +26,7 @@ export function todaysSpan(now = new Date()) {
 
 /** Fewest warnings first: bars are stacked from the bottom up. */
 export const rankedByWarnings = <Row extends { happen_count?: number | null }>(rows?: readonly Row[]) =>
-  Utils.rowsOf(rows).sort((a, b) => countOf(a.happen_count) - countOf(b.happen_count));
+  rowsOf(rows).sort((a, b) => countOf(a.happen_count) - countOf(b.happen_count));
 
 /** The height of a chart with so many lying bars. */
 export const heightOfBars = (count: number) => 186 + 30 * Math.max(count - 5, 0);
@@ -39,7 +39,7 @@ export function warningBars(title: string, rows: readonly Counted[]): PlotSpec |
 
 /** The first five cities, as the server ranks them. */
 export function regionBars(title: string, regions?: readonly HotRegionRecord[]): PlotSpec | undefined {
-  const rows = Utils.rowsOf(regions).map((region) => [region.city_name, region.visit_amount] as const);
+  const rows = rowsOf(regions).map((region) => [region.city_name, region.visit_amount] as const);
   if (rows.length === 0) return undefined;
   const { at, series } = barsOf("访问次数", rows.slice(0, 5));
   return { title, x: { at, labels: "all" }, y: { whole: true }, series };
@@ -56,6 +56,6 @@ export function ring(title: string, rows: readonly Counted[], unit = ""): RingSp
 
 /** Each type with its name, in the order of these names as plain texts. */
 export const namedTypes = (types?: readonly FarmDeviceStatRecord[]) =>
-  Utils.rowsOf(types)
+  rowsOf(types)
     .map((row) => ({ ...row, type_name: Utils.getDeviceTypeName(row.device_type) }))
-    .sort((a, b) => Utils.compareTexts(a.type_name, b.type_name));
+    .sort((a, b) => compareTexts(a.type_name, b.type_name));

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { Constants, navigate, Utils } from "@/common";
+import { Constants, navigate, rowsOf } from "@/common";
 import { useAppSelector } from "@/store";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
@@ -16,7 +16,7 @@ const EMPLOYEES = CHART_NAME_ZN[CHART_TYPE.EMPLOYEE_COUNT_STAT] ?? "";
 export function CropClassStat(card: CardProps) {
   const load = useFarmStat(card, "getCropClassStat");
   const spec = useMemo(() => {
-    const classes = Utils.rowsOf(load.data?.crop_amount_by_group);
+    const classes = rowsOf(load.data?.crop_amount_by_group);
     const counted = classes.map((row) => [row.crop_main_classify_name, row.crop_amount] as const);
     return ring(CROPS, counted);
   }, [load.data]);
@@ -26,7 +26,7 @@ export function CropClassStat(card: CardProps) {
 export function InputsStat(card: CardProps) {
   const load = useFarmStat(card, "getInputsStat");
   const spec = useMemo(() => {
-    const counted = Utils.rowsOf(load.data).map((row) => [row.classify_name, row.inputs_amount] as const);
+    const counted = rowsOf(load.data).map((row) => [row.classify_name, row.inputs_amount] as const);
     return ring(INPUTS, counted);
   }, [load.data]);
   return <ChartCard title={INPUTS} load={load} spec={spec} />;

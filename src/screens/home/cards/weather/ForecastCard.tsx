@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { chooseOne, rem, space, Utils, useColors } from "@/common";
+import { chooseOne, rem, rowsOf, space, useColors } from "@/common";
 import { Text } from "@/components";
 import { Chart } from "@/components/chart";
 import type { WeatherReportRecord } from "@/records";
@@ -33,7 +33,7 @@ export function ForecastCard<Item>({ card, forecast }: { card: CardProps; foreca
   const [choice, setChoice] = useState(forecast.firstChoice);
   const report = useCardLoad(card, (get) => get(forecast.endpoint, { path: [card.farmID] }));
   const { data, loading, error } = report;
-  const items = useMemo(() => Utils.rowsOf(data && !error ? forecast.itemsOf(data) : []), [data, error, forecast]);
+  const items = useMemo(() => rowsOf(data && !error ? forecast.itemsOf(data) : []), [data, error, forecast]);
   const isEmpty = items.length === 0;
 
   const spec = useMemo(

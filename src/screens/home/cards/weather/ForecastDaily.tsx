@@ -1,4 +1,4 @@
-import { navigate, Utils } from "@/common";
+import { navigate, parseDate } from "@/common";
 import type { WeatherDailyRecord } from "@/records";
 import type { CardProps } from "../card";
 import { type Forecast, ForecastCard } from "./ForecastCard";
@@ -7,7 +7,7 @@ const HIGHS = { key: "tmp_max", text: "最高气温", unit: "℃", drawnAs: "lin
 
 /** "2026-05-06" as "5/6". */
 export function monthAndDay(date: string) {
-  const day = Utils.parseDate(date);
+  const day = parseDate(date);
   return day ? `${day.getMonth() + 1}/${day.getDate()}` : "";
 }
 

@@ -1,4 +1,4 @@
-import { navigate, Utils } from "@/common";
+import { navigate, parseDate, Utils } from "@/common";
 import type { WeatherHourlyRecord } from "@/records";
 import type { CardProps } from "../card";
 import { type Forecast, ForecastCard } from "./ForecastCard";
@@ -9,7 +9,7 @@ const HOURLY: Forecast<WeatherHourlyRecord> = {
   title: "逐小时预报",
   endpoint: "getFarmHourlyWeather",
   itemsOf: (report) => report.hourly,
-  labelOf: ({ time }) => Utils.parseTime(Utils.parseDate(time), "{h}:{i}") ?? "",
+  labelOf: ({ time }) => Utils.parseTime(parseDate(time), "{h}:{i}") ?? "",
   choices: [
     { key: "hum", text: "相对湿度", unit: "%", drawnAs: "line" },
     CHANCE_OF_RAIN,

@@ -1,4 +1,4 @@
-import { Constants, type Palette, Utils } from "@/common";
+import { Constants, numberOf, type Palette } from "@/common";
 import type { Series } from "@/components/chart";
 
 /** One field of a forecast that a card can draw. */
@@ -17,7 +17,7 @@ export function seriesOf<Item>(
   { key, text, drawnAs }: ForecastSeries<Item>,
   color: Palette,
 ): Series {
-  const values = items.map((item) => Utils.numberOf(item[key]));
+  const values = items.map((item) => numberOf(item[key]));
   if (drawnAs === "bars") return { name: text, values, type: "bar", color: LIGHT_GREEN };
   return {
     name: text,

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { farmName, parseList, rem, space, TOUCH, Utils, useDictionaries } from "@/common";
+import { deviceAddress, farmName, parseList, rem, space, TOUCH, Utils, useDictionaries } from "@/common";
 import { deviceName, Photo, Picture, ShadowBox, StateTag, Text } from "@/components";
 import type { FarmRecord, FoundDeviceRecord } from "@/records";
 
@@ -38,7 +38,7 @@ export function DeviceResultItem({ device, onPress }: { device: FoundDeviceRecor
           设备类型: {Utils.getDeviceTypeName(device_type)}
         </Text>
         <Text size="caption" tone="textSub" numberOfLines={2}>
-          {Utils.deviceAddress(device)}
+          {deviceAddress(device)}
         </Text>
       </View>
     </ResultCard>

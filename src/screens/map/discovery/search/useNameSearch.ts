@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
-import { request, toast, Utils, withLoading } from "@/common";
+import { request, rowsOf, toast, withLoading } from "@/common";
 import type { FarmRecord, FoundDeviceRecord, ResultRecord } from "@/records";
 
 type Found = FarmRecord | FoundDeviceRecord;
 
 export const isDevice = (found: Found): found is FoundDeviceRecord => Boolean((found as FoundDeviceRecord).device_id);
 
-const foundIn = ({ code, data }: ResultRecord<Found[]>) => (code === 200 ? Utils.rowsOf(data) : []);
+const foundIn = ({ code, data }: ResultRecord<Found[]>) => (code === 200 ? rowsOf(data) : []);
 
 /** The farms and then the devices of the last search that worked, at least by half; nothing before the first. */
 export function useNameSearch(): [results: Found[] | undefined, search: (text: string) => Promise<void>] {

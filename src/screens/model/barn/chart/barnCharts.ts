@@ -1,4 +1,4 @@
-import { Constants, Utils } from "@/common";
+import { Constants, numberOf, Utils } from "@/common";
 import type { PlotSpec, Series } from "@/components/chart";
 import type { BarnChartRecord } from "@/records";
 
@@ -33,7 +33,7 @@ function groupOf(answer: BarnChartRecord | undefined, types: number[]) {
   return types.flatMap((type) => {
     const pairs = answer?.[type];
     if (!Array.isArray(pairs)) return [];
-    return { ...Utils.getDataTypeInfo(type), pairs: pairs.filter((pair) => Utils.numberOf(pair?.[0]) !== null) };
+    return { ...Utils.getDataTypeInfo(type), pairs: pairs.filter((pair) => numberOf(pair?.[0]) !== null) };
   });
 }
 
@@ -51,7 +51,7 @@ export function barnChartOf(answer: BarnChartRecord | undefined, kind: BarnChart
     ({ name, pairs }, position): Series => ({
       name,
       color: kind.colors[position] ?? "",
-      values: pairs.map(([, value]) => Utils.numberOf(value)),
+      values: pairs.map(([, value]) => numberOf(value)),
       width: 1.8,
       area: { opacity: 0.38, fade: 0.8 },
       ...(position >= left.length && { y: "y2", x: kind.twoTimes ? "x2" : "x" }),

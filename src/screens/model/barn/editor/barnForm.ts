@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { rowsOf } from "@/common";
 import type { BarnDeviceRef, BarnRecord } from "@/records";
 
 /** It is saved whole: a device that it lacks is unbound. */
@@ -23,10 +23,10 @@ export const newBarnForm = (farm_id: string): BarnForm => ({
 
 export const formOfBarn = (barn: BarnRecord, askedID: string): BarnForm => ({
   farm_id: barn.farm_id ?? "",
-  layer_list: Utils.rowsOf(barn.layer_list).map(({ layer_name, order_value, device_list }) => ({
+  layer_list: rowsOf(barn.layer_list).map(({ layer_name, order_value, device_list }) => ({
     layer_name,
     order_value,
-    device_list: Utils.rowsOf(device_list),
+    device_list: rowsOf(device_list),
   })),
   room_desc: barn.room_desc ?? "",
   // Without an id the server would make a second barn.

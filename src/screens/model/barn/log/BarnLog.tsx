@@ -1,4 +1,4 @@
-import { Utils, useDictionaries, useLoad, usePagedList, useParams } from "@/common";
+import { rowsOf, useDictionaries, useLoad, usePagedList, useParams } from "@/common";
 import { PagedList } from "@/components";
 import { BarnPage } from "../BarnPage";
 import { fetchBarn, fetchRuns } from "../requests";
@@ -11,7 +11,7 @@ export function BarnLog() {
   const runs = usePagedList((page_no) => fetchRuns(id, page_no), { query: id, keyOf: (run) => run.id });
   // Opened before the monitor had the barn's detail, the log does not know the layers yet.
   const detail = useLoad(() => fetchBarn(id), { query: id, enabled: !barnInfo.layer_list });
-  const layers = Utils.rowsOf(barnInfo.layer_list ?? detail.data?.layer_list);
+  const layers = rowsOf(barnInfo.layer_list ?? detail.data?.layer_list);
   useDictionaries();
 
   return (

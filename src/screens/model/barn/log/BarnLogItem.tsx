@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
-import { navigate, space, Utils } from "@/common";
+import { bakedHours, collectedValues, navigate, parseJson, space } from "@/common";
 import { Line, Picture, Press, RowArrow, ShadowBox, Text } from "@/components";
 import type { BarnHistoryRecord, BarnLayerDataMap, BarnLayerRecord } from "@/records";
 import { minuteText, shortName } from "../texts";
@@ -8,8 +8,8 @@ import { minuteText, shortName } from "../texts";
 /** One run, with what each of the barn's present layers measured when it was stopped. */
 export function BarnLogItem({ run, layers }: { run: BarnHistoryRecord; layers: BarnLayerRecord[] }) {
   const { room_id, start_drying_time, stop_drying_time } = run;
-  const hours = start_drying_time && stop_drying_time ? Utils.bakedHours(start_drying_time, stop_drying_time) : "";
-  const snapshot = Utils.parseJson(run.history_data) as BarnLayerDataMap | null | undefined;
+  const hours = start_drying_time && stop_drying_time ? bakedHours(start_drying_time, stop_drying_time) : "";
+  const snapshot = parseJson(run.history_data) as BarnLayerDataMap | null | undefined;
 
   const onLogPress = ({ id: layer_id, layer_name }: BarnLayerRecord) =>
     navigate("BarnChart", { room_id, start_drying_time, stop_drying_time, layer_id, layer_name });
@@ -34,7 +34,7 @@ export function BarnLogItem({ run, layers }: { run: BarnHistoryRecord; layers: B
                 <RowArrow />
               </View>
               <View style={styles.values}>
-                {Utils.collectedValues(snapshot?.[layer.id]).map(({ type, name, textWithUnit }) => (
+                {collectedValues(snapshot?.[layer.id]).map(({ type, name, textWithUnit }) => (
                   <Text key={type} size="caption" tone="textSub" style={styles.value}>
                     {`${name}：`}
                     <Text size="caption">{textWithUnit}</Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { PictureKey } from "@/assets";
-import { Constants, type Load, rem, space, TOUCH, Utils } from "@/common";
+import { type CollectedValue, Constants, collectedValues, type Load, rem, space, TOUCH, Utils } from "@/common";
 import { Button, Picture, Press, RowArrow, ShadowBox, Spinner, Text } from "@/components";
 import type { BarnLayerDataMap, BarnLayerRecord } from "@/records";
 import { shortName } from "../texts";
@@ -30,7 +30,7 @@ function updateText(time: number) {
 /** The latest values of one layer; the card leads to their charts. */
 export function BarnLayerCard({ layer, layerData: { data, loading }, onPress, onBind }: BarnLayerCardProps) {
   const latest = data?.[layer.id];
-  const values = Utils.collectedValues(latest, 1);
+  const values = collectedValues(latest, 1);
   const canBind = !loading && !layer.device_list?.length;
 
   return (
@@ -67,7 +67,7 @@ export function BarnLayerCard({ layer, layerData: { data, loading }, onPress, on
   );
 }
 
-function LayerValue({ type, name, text, unit }: Utils.CollectedValue) {
+function LayerValue({ type, name, text, unit }: CollectedValue) {
   return (
     <View style={styles.value}>
       <View style={styles.name}>

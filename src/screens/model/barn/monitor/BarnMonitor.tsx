@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { confirm, navigate, palettes, safePaddingBottom, space, Utils, useDictionaries, useParams } from "@/common";
+import { confirm, navigate, palettes, rowsOf, safePaddingBottom, space, useDictionaries, useParams } from "@/common";
 import {
   BindMethodModal,
   type BindMethodModalHandle,
@@ -24,7 +24,7 @@ export function BarnMonitor() {
   const { barn, detail, layerData, reload, start, stop, bind } = useBarn(baseInfo);
   const timeSheet = useRef<WheelTimePickerHandle>(null);
   const bindSheet = useRef<BindMethodModalHandle>(null);
-  const layers = Utils.rowsOf(barn.layer_list);
+  const layers = rowsOf(barn.layer_list);
   const hasDevices = layers.some(({ device_list }) => device_list?.length);
   useDictionaries();
 

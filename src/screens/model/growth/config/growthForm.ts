@@ -1,4 +1,4 @@
-import { Utils, Validations } from "@/common";
+import { rowsOf, Validations } from "@/common";
 import type { GrowthAnalysisRecord, NamedDeviceRef } from "@/records";
 
 export interface StageForm {
@@ -26,12 +26,12 @@ export const formOf = (report?: GrowthAnalysisRecord): GrowthConfigForm => ({
   title: report?.name ?? "",
   begin: report?.start_time ?? "",
   end: report?.end_time ?? "",
-  phase: Utils.rowsOf(report?.data_cycle_date_items).map(({ name, color, day_range }) => ({
+  phase: rowsOf(report?.data_cycle_date_items).map(({ name, color, day_range }) => ({
     name: name ?? "",
     color: color ?? "",
     duration: String(day_range ?? ""),
   })),
-  devices: Utils.rowsOf(report?.data_cycle_devices).map(({ device_id, device_type, device_name }) => ({
+  devices: rowsOf(report?.data_cycle_devices).map(({ device_id, device_type, device_name }) => ({
     device_id,
     device_type,
     device_name,

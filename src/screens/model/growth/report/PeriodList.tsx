@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { type Load, message, space, Utils, useDictionaries } from "@/common";
+import { type Load, message, rowsOf, space, Utils, useDictionaries } from "@/common";
 import { LoadState, ShadowBox, Text } from "@/components";
 import { type Band, Chart, type PlotSpec } from "@/components/chart";
 import type { GrowthStageRecord, StatisticsRecord } from "@/records";
@@ -38,7 +38,7 @@ function chartsOf(all: DailySeries, statType: StatType, stages: GrowthStageRecor
 /** The whole period with a band for each stage, then a card for each stage with its own days. */
 export function PeriodList({ load, dataType, statType, stages, onScrollLock }: PeriodListProps) {
   const { overview, ofStages } = useMemo(
-    () => chartsOf(dailySeries(load.data, { dataType, statType, hourDecimals: 1 }), statType, Utils.rowsOf(stages)),
+    () => chartsOf(dailySeries(load.data, { dataType, statType, hourDecimals: 1 }), statType, rowsOf(stages)),
     [load.data, dataType, statType, stages],
   );
   useEffect(() => void (overview.bands || message("渲染遇到了问题~")), [overview]);

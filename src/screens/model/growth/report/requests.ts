@@ -1,4 +1,4 @@
-import { Collected, Constants, daySpan, request, Utils } from "@/common";
+import { Collected, Constants, daySpan, dayText, request, rowsOf } from "@/common";
 import type { CollectTarget, DeviceRef, GrowthAnalysisRecord } from "@/records";
 
 /** One target for each sensor of a device. Unlike the device's own pages, a report names a Z1 unit's sensors with "T". */
@@ -18,10 +18,10 @@ export async function fetchDataTypes({ device_type, sensor_version }: CollectTar
   const answer = await request("getCollectDataTypeOfDevice", { query: { device_type, sensor_version } });
   return {
     ...answer,
-    data: Utils.rowsOf(answer.data?.summary_field_list).filter(({ data_type }) => Number(data_type)),
+    data: rowsOf(answer.data?.summary_field_list).filter(({ data_type }) => Number(data_type)),
   };
 }
 
 /** Every data type's days over the report's period. */
 export const fetchDays = (target: CollectTarget, { start_time, end_time }: GrowthAnalysisRecord) =>
-  Collected.statistics(target, "daily", daySpan(start_time, end_time || Utils.dayText(new Date())));
+  Collected.statistics(target, "daily", daySpan(start_time, end_time || dayText(new Date())));

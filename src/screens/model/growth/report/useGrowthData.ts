@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { hasSensors, type Load, silently, toast, Utils, useLoad } from "@/common";
+import { hasSensors, type Load, rowsOf, silently, toast, useLoad } from "@/common";
 import type { CollectTarget, DeviceRef, GrowthAnalysisRecord, StatisticsRecord } from "@/records";
 import { type StatType, statTypesOf } from "../../dailySeries";
 import { fetchDataTypes, fetchDays, fetchSensors } from "./requests";
@@ -40,7 +40,7 @@ export function useGrowthData(report: GrowthAnalysisRecord) {
   // A saved change starts again from the first device.
   if (choice.report !== report) chooseDevice(0);
 
-  const devices = Utils.rowsOf(report.data_cycle_devices);
+  const devices = rowsOf(report.data_cycle_devices);
   const device = devices[choice.deviceIndex];
   const withSensors = device !== undefined && hasSensors(device.device_type);
   const sensorsOf = useSensorLists();

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { type Load, safePaddingBottom, space, Utils, useLoad, windowWidth } from "@/common";
+import { dayText, type Load, safePaddingBottom, space, Utils, useLoad, windowWidth } from "@/common";
 import { LoadState } from "@/components";
 import { Chart, type PlotSpec } from "@/components/chart";
 import { useAppSelector } from "@/store";
@@ -86,7 +86,7 @@ function ModelLandChart({ landID, spec, onScrollLock }: ModelLandChartProps) {
   // The photo belongs to the day of the collected series, which is the second.
   const [[, position], onTooltip] = useState<number[]>([]);
   const moment = position === undefined ? undefined : spec.x2?.at[position];
-  const { photo, openPhoto } = useDayPhoto(landID, typeof moment === "number" ? Utils.dayText(moment) : undefined);
+  const { photo, openPhoto } = useDayPhoto(landID, typeof moment === "number" ? dayText(moment) : undefined);
   return (
     <Chart
       spec={spec}

@@ -1,4 +1,4 @@
-import { Utils } from "@/common";
+import { dayText, numberOf, rowsOf, Utils } from "@/common";
 import type { Band, PlotSpec } from "@/components/chart";
 import type { ModelStageRecord, PlantingModelRecord, StatisticsRecord } from "@/records";
 import { dailySeries, statTypesOf } from "../../dailySeries";
@@ -11,7 +11,7 @@ const CURVE = { smooth: true, width: 1.5, area: { opacity: 0.38, fade: 1 } };
 
 /** A band for each stage, from its first to its last day among `days`. None starts before the one before has ended. */
 export function stageBands(days: readonly number[], stages: readonly ModelStageRecord[]): Band[] {
-  const texts = days.map(Utils.dayText);
+  const texts = days.map(dayText);
   let cursor = 0;
   const reach = (day = "") => {
     while (cursor < texts.length && (texts[cursor] ?? "") < day) cursor++;
@@ -26,7 +26,7 @@ export function stageBands(days: readonly number[], stages: readonly ModelStageR
 }
 
 function modelDays(model: PlantingModelRecord | undefined, key: string) {
-  const entries = Utils.rowsOf(model?.chart_list?.[key]).flatMap((day) => Object.entries(day));
+  const entries = rowsOf(model?.chart_list?.[key]).flatMap((day) => Object.entries(day));
   return entries.map(([seconds, day]) => ({ ...day, at: Number(seconds) * 1000 }));
 }
 
@@ -58,12 +58,12 @@ export function modelChartOf(
         color: MODEL_COLOR,
         // The two greens alone are hard to tell apart in the sun.
         dashed: true,
-        values: reckoned.map(({ value }) => Utils.numberOf(value)),
+        values: reckoned.map(({ value }) => numberOf(value)),
         notes: [{ name: "积温", color: "#FFD710", values: warmth }],
       },
       { ...CURVE, name, color: LAND_COLOR, values: collected.values, x: "x2", y: "y2" },
     ],
-    bands: stageBands(collected.at, Utils.rowsOf(model?.cycle_info_list)),
+    bands: stageBands(collected.at, rowsOf(model?.cycle_info_list)),
     tip: { cross: true, stay: true },
   };
 }

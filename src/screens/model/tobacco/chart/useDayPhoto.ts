@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { markPlace, navigate, Utils, useInFlight } from "@/common";
+import { collectedPhoto, markPlace, navigate, useInFlight } from "@/common";
 import { fetchLandPhotos } from "../requests";
 
 /** A finger that only passes a day asks for no photo. */
@@ -8,7 +8,7 @@ const REST = 500;
 async function fetchNoonPhoto(landID: string, day: string) {
   const query = { start_time: `${day} 12:00:00`, end_time: `${day} 13:00:00`, page_size: 1, page_no: 0 };
   const { code, data } = await fetchLandPhotos(landID, query);
-  return code === 200 ? Utils.collectedPhoto(data?.data_list?.[0]) : undefined;
+  return code === 200 ? collectedPhoto(data?.data_list?.[0]) : undefined;
 }
 
 /** The land's photo of the day under the tooltip. Answers are kept by their day, so a late one shows under no other. */

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { space, touch, Utils, useLoad } from "@/common";
+import { rowsOf, space, touch, useLoad } from "@/common";
 import { LoadState, NavButton, Page, Picture, Press, ROW_LAYOUT, RowGroup, Text } from "@/components";
 import type { SensorCatalogRecord } from "@/records";
 import { KindIcon } from "../KindIcon";
@@ -17,7 +17,7 @@ interface CatalogPageProps {
 export function CatalogPage({ classID, arrange = (all) => all, isSelectable = () => true, onNext }: CatalogPageProps) {
   const load = useLoad(() => fetchCatalog(classID), { query: classID });
   const [selected, setSelected] = useState<SensorCatalogRecord>();
-  const list = arrange(Utils.rowsOf(load.data).filter((entry) => entry.id));
+  const list = arrange(rowsOf(load.data).filter((entry) => entry.id));
 
   const next = <NavButton label="下一步" bold disabled={!selected} onPress={() => selected && onNext(selected)} />;
   return (

@@ -1,6 +1,6 @@
 // The groups and rows that the forms of node functions are made of.
 import type { ReactNode } from "react";
-import { type ClockTime, showActionSheet, showTimePicker, showWheelSheet, Utils } from "@/common";
+import { type ClockTime, clockText, showActionSheet, showTimePicker, showWheelSheet } from "@/common";
 import { ActionRow, Block, BlockLink, RowGroup } from "@/components";
 import { formatDuration, hoursAndMinutes } from "./times";
 
@@ -32,7 +32,7 @@ interface RowProps<Value> {
 
 export function ClockRow({ title, value, onChange }: RowProps<ClockTime>) {
   const choose = () => showTimePicker({ type: "single", time1: value }, onChange);
-  return <ActionRow title={title} placeholder="请选择" value={value && Utils.clockText(value)} onPress={choose} />;
+  return <ActionRow title={title} placeholder="请选择" value={value && clockText(value)} onPress={choose} />;
 }
 
 /** In minutes. A stored value beyond the wheels opens them at their end, and stays unless they are confirmed. */

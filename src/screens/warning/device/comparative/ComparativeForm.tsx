@@ -1,4 +1,4 @@
-import { navigate, showActionSheet, toast, Utils, useRecordForm } from "@/common";
+import { navigate, rowsOf, showActionSheet, toast, useRecordForm } from "@/common";
 import type { ComparativeForewarningRecord, DeviceRef, ValueThresholdRecord } from "@/records";
 import { AlarmRow, NameRow, TimeRow } from "../../rows/settings";
 import { ThresholdList } from "../../rows/ThresholdList";
@@ -27,7 +27,7 @@ export function ComparativeForm({ device, warnType, stored, askDataTypes }: Comp
 
   const byAverage = warnType === 3;
   const listName = byAverage ? "threshold_trend_list" : "threshold_target_list";
-  const thresholds = Utils.rowsOf(rule[listName]);
+  const thresholds = rowsOf(rule[listName]);
   const setThresholds = (list: ValueThresholdRecord[]) => change({ [listName]: list });
   const days = rule.time_setting?.effect_day_setting;
   const period = byAverage ? { startTime: days?.effect_start_day, endTime: days?.effect_end_day } : undefined;

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { type CalendarDay, pixel, rem, space, themed, touch, Utils, useColors, useParams } from "@/common";
+import { type CalendarDay, pixel, rem, space, themed, touch, twoDigits, useColors, useParams } from "@/common";
 import { localDay, MonthList, NavButton, Pager, PopView, Press, Text, useOverlay, Wheel, WheelRow } from "@/components";
 import { momentOf } from "./moment";
 
@@ -16,7 +16,7 @@ export function DateSelectModal() {
   const { frame, answer } = useOverlay();
   const [moment, setMoment] = useState(() => momentOf(defaultDate));
   const { year, month, date, hour, minute } = moment;
-  const [timeLabel, setTimeLabel] = useState(`${Utils.twoDigits(hour)}:${Utils.twoDigits(minute)}`);
+  const [timeLabel, setTimeLabel] = useState(`${twoDigits(hour)}:${twoDigits(minute)}`);
   const [marked, setMarked] = useState<CalendarDay>();
   const [page, setPage] = useState(DATE_PAGE);
 
@@ -28,7 +28,7 @@ export function DateSelectModal() {
 
   const takeTime = (time: { hour: number; minute: number }) => {
     setMoment({ ...moment, ...time });
-    setTimeLabel(`${time.hour}:${Utils.twoDigits(time.minute)}`);
+    setTimeLabel(`${time.hour}:${twoDigits(time.minute)}`);
   };
 
   const tab = (own: number, title: string) => (

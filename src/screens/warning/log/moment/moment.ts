@@ -1,10 +1,10 @@
-import { Utils } from "@/common";
+import { numberOf, Utils } from "@/common";
 
 export type Moment = Record<"year" | "month" | "date" | "hour" | "minute", number>;
 
 /** Takes from the clock each part that is not given; an hour or a minute of 0 is given. */
 export function momentOf(given?: Partial<Moment> | null, now = new Date()): Moment {
-  const part = (name: keyof Moment, present: number) => Utils.numberOf(given?.[name]) ?? present;
+  const part = (name: keyof Moment, present: number) => numberOf(given?.[name]) ?? present;
   return {
     year: part("year", now.getFullYear()),
     month: part("month", now.getMonth() + 1),

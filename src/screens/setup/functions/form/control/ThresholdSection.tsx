@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { message, OS, rem, space, Utils, useDictionaries } from "@/common";
+import { getDataTypeName, message, OS, rem, space, Utils, useDictionaries } from "@/common";
 import { ActionRow, Input, Spinner, Text } from "@/components";
 import { FeatureFormBlock, OptionRow, offer } from "../rows";
 import { COMPARISONS, collectionsAmong, functionsBehind, type Threshold, withSensor } from "./threshold";
@@ -25,7 +25,7 @@ export function ThresholdSection({ threshold, lookup, functions, onChange }: Ret
   const chooseDataType = () => {
     const { dataTypes = [] } = lookup;
     if (dataTypes.length === 0) return message("未能获取到采集数据类型");
-    offer(dataTypes.map(Utils.getDataTypeName), (position) => change({ dataType: dataTypes[position], position }));
+    offer(dataTypes.map(getDataTypeName), (position) => change({ dataType: dataTypes[position], position }));
   };
 
   return (
@@ -40,7 +40,7 @@ export function ThresholdSection({ threshold, lookup, functions, onChange }: Ret
         <ActionRow
           title="数据类型"
           placeholder="请选择"
-          value={dataType !== undefined && Utils.getDataTypeName(dataType)}
+          value={dataType !== undefined && getDataTypeName(dataType)}
           accessory={lookup.loading ? <Spinner size="small" /> : undefined}
           onPress={chooseDataType}
         />

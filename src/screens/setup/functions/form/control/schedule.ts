@@ -1,5 +1,5 @@
 // When an output switches by itself: by timers, or again and again within a daily period.
-import { Utils } from "@/common";
+import { minuteOfDay, numberOf, rowsOf, Utils } from "@/common";
 import type { SensorConfigRecord, SensorTimeRecord } from "@/records";
 import { clockOf } from "../times";
 
@@ -25,7 +25,7 @@ export const inWorkMode = (workMode: number | null | undefined): Pick<Schedule, 
 
 export function scheduleOf(workMode: number | null | undefined, stored?: SensorConfigRecord["time_config"]): Schedule {
   const blank = { ...inWorkMode(workMode), timers: [{}], period: {} };
-  const entries = Utils.rowsOf(stored);
+  const entries = rowsOf(stored);
   const [first] = entries;
   if (!first || blank.workMode === undefined) return blank;
   if (workMode === AWAKE && first.interval_time) return { ...blank, method: "周期控制", period: first };
@@ -41,17 +41,17 @@ function complaintAboutTimers(timers: SensorTimeRecord[]) {
     const start = startOf(timer);
     if (!start) return `请设置定时${index + 1}开始时间`;
     if (Utils.isEmpty(timer.last_time)) return `请设置定时${index + 1}持续时间`;
-    starts.add(Utils.minuteOfDay(start));
+    starts.add(minuteOfDay(start));
   }
   if (starts.size < timers.length) return "定时重复";
 }
 
 function complaintAboutPeriod(period: SensorTimeRecord) {
   const [start, end] = [startOf(period), endOf(period)];
-  const [interval, duration] = [Utils.numberOf(period.interval_time), Utils.numberOf(period.last_time)];
+  const [interval, duration] = [numberOf(period.interval_time), numberOf(period.last_time)];
   if (!start) return "请设置开始时间";
   if (!end) return "请设置结束时间";
-  const span = Utils.minuteOfDay(end) - Utils.minuteOfDay(start);
+  const span = minuteOfDay(end) - minuteOfDay(start);
   if (span <= 0) return "结束时间必须大于开始时间";
   if (interval === null) return "请设置间隔时间";
   if (span <= interval) return "间隔时间超出工作时间范围";

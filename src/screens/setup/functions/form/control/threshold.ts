@@ -1,6 +1,6 @@
 // The limit at which an output switches. The node watches a position in a sensor's protocol, while the user reads the
 // name of a data type: everything here keeps those two the same value.
-import { Constants, Utils, Validations } from "@/common";
+import { Constants, numberOf, Validations } from "@/common";
 import type { SensorConfigRecord, SensorThresholdRecord } from "@/records";
 
 /** By `control`. */
@@ -31,10 +31,10 @@ export function thresholdOf(
   if (!stored?.sensor_version) return undefined;
   const { sensor_version: version, sensor_name, control } = stored;
   const names = functionsBehind({ version }, functions).map(({ config_name }) => config_name);
-  const position = Utils.numberOf(stored.protocol_location) ?? -1;
+  const position = numberOf(stored.protocol_location) ?? -1;
   return {
     sensor: { name: names.find((name) => name === sensor_name) ?? names[0] ?? sensor_name ?? "", version },
-    dataType: Utils.numberOf(stored.represent_key) ?? undefined,
+    dataType: numberOf(stored.represent_key) ?? undefined,
     position: position < 0 ? undefined : position,
     control,
     value: String(stored.threshold_value ?? ""),
