@@ -27,15 +27,15 @@ const sending = (page: Page, name: string) => button(page, `设置${name} 发送
 const bodies = async (control: ControlClient, method: string, path: string) =>
   (await control.requests({ method, path: `${API}/${path}` })).map(({ body }) => body);
 const commands = (control: ControlClient) => bodies(control, "POST", "remote/control/*");
-const members = (...routes: number[]) => routes.map((route_id) => ({ device_id, route_id }));
+const members = (...outputs: number[]) => outputs.map((route_id) => ({ device_id, route_id }));
 
-const report = (control: ControlClient, route: number, status: number, from = device_id) =>
-  control.push({ user_id: "1", payload: { code: 51, device_id: from, route: String(route), status } });
+const report = (control: ControlClient, output: number, status: number, from = device_id) =>
+  control.push({ user_id: "1", payload: { code: 51, device_id: from, route: String(output), status } });
 
-/** Somebody else switches a route, and the device reports it. */
-async function switchElsewhere(control: ControlClient, route: number, status: number) {
+/** Somebody else switches an output, and the device reports it. */
+async function switchElsewhere(control: ControlClient, output: number, status: number) {
   await control.setState({ reaction_ms: 0 });
-  await control.api(1, "POST", `${API}/remote/control/${device_id}`, [{ route, status }]);
+  await control.api(1, "POST", `${API}/remote/control/${device_id}`, [{ route: output, status }]);
 }
 
 /** Lets the server answer the next load of the buttons at once, and keeps that answer on its way until `arrive`. */
@@ -129,7 +129,7 @@ test("点一下只发一条命令，设备回报了才算数；被拒绝或没�
   await expect.poll(() => commands(control)).toHaveLength(4);
   await expect(toggle(page, "滴灌阀")).toBeEnabled();
   await expect(toggle(page, "滴灌阀")).toBeChecked();
-  const sent = (route: number, status: number) => [{ duration: 0, route, status }];
+  const sent = (output: number, status: number) => [{ duration: 0, route: output, status }];
   expect(await commands(control)).toEqual([sent(1, 1), sent(2, 0), sent(3, 1), sent(3, 1)]);
 
   await control.push({ user_id: "1", alert: "控制器2已上线", payload: { code: 53, device_id: "D150002" } });

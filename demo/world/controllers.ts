@@ -10,8 +10,8 @@ export interface Controller {
   /** Newest first. */
   log: (ControllerOperationLogRecord & { collect_time: number })[];
   /** A number is never given twice, so that the log of a deleted button names no other. */
-  lastRoute: number;
-  /** The route whose commands are always refused, and the one that takes them and never answers. */
+  lastOutput: number;
+  /** The output whose commands are always refused, and the one that takes them and never answers. */
   faults?: { refused: number; silent: number };
 }
 
@@ -35,27 +35,27 @@ const SPECIAL: Record<number, Partial<ControllerButtonRecord>> = {
 };
 
 /** Single key, double key and switch in turn, on the pins from 0 upwards. */
-function button(route: number): ControllerButtonRecord {
-  const kind = inTurn(["single", "double", "switch"], route - 1);
-  const open_pin = route - 1;
+function button(output: number): ControllerButtonRecord {
+  const kind = inTurn(["single", "double", "switch"], output - 1);
+  const open_pin = output - 1;
   return {
-    id: `O${route}`,
-    route,
-    alias_name: inTurn(NAMES, route - 1),
+    id: `O${output}`,
+    route: output,
+    alias_name: inTurn(NAMES, output - 1),
     control_model: kind === "switch" ? 1 : 0,
     open_pin,
     close_pin: kind === "double" ? open_pin + 20 : open_pin,
-    color: inTurn(COLORS, route - 1),
+    color: inTurn(COLORS, output - 1),
     open_status: 0,
     circle_config: null,
     fixed_time_config: null,
-    ...SPECIAL[route],
+    ...SPECIAL[output],
   };
 }
 
 /** By device id; a controller without an entry has nothing set up. */
 export function seedControllers({ seededAt }: Setting) {
-  const deletedRoute = 19;
+  const deletedOutput = 19;
   const controller: Controller = {
     buttons: range(1, 18).map(button),
     groups: [
@@ -65,11 +65,11 @@ export function seedControllers({ seededAt }: Setting) {
     log: range(1, 160).map((n) => ({
       id: `X${n}`,
       // The oldest entries are from before a button was deleted.
-      route: n > 156 ? deletedRoute : inTurn([1, 3, 6, 2, 4, 8], Math.floor((n - 1) / 2)),
+      route: n > 156 ? deletedOutput : inTurn([1, 3, 6, 2, 4, 8], Math.floor((n - 1) / 2)),
       status: inTurn([0, 1, 0, 1, 0, 1, 3, 2], n - 1),
       collect_time: seededAt - n * 47 * MINUTE,
     })),
-    lastRoute: deletedRoute,
+    lastOutput: deletedOutput,
     faults: { refused: 16, silent: 17 },
   };
   return new Map([["D150001", controller]]);

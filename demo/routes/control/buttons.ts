@@ -27,7 +27,7 @@ export const controllerButtonRoutes = [
   route("POST /control/control/config/one/:device_id", (call) => {
     const controller = tendedController(call, call.params.device_id);
     const settings = settingsOf(call.body, controller.buttons);
-    controller.buttons.push({ id: call.world.newId("O"), route: ++controller.lastRoute, open_status: 0, ...settings });
+    controller.buttons.push({ id: call.world.newId("O"), route: ++controller.lastOutput, open_status: 0, ...settings });
   }),
 
   route("PUT /control/control/config/one/:device_id", (call) => {
@@ -39,8 +39,8 @@ export const controllerButtonRoutes = [
 
   route("DELETE /control/control/config/one/:device_id", (call) => {
     const controller = tendedController(call, call.params.device_id);
-    const routes = listOf(call.body).map((number) => buttonOf(controller, number).route);
-    controller.buttons = controller.buttons.filter((button) => !routes.includes(button.route));
-    ungroup(controller, routes);
+    const outputs = listOf(call.body).map((number) => buttonOf(controller, number).route);
+    controller.buttons = controller.buttons.filter((button) => !outputs.includes(button.route));
+    ungroup(controller, outputs);
   }),
 ];

@@ -12,14 +12,14 @@ const nameIn = (body: unknown) => fieldsOf<GroupBody>(body).group_name || refuse
 const groupOf = ({ groups }: Controller, id: string) =>
   groups.find((group) => group.id === id) ?? refuse(404, "分组不存在");
 
-const routesOf = (controller: Controller, members: unknown) => [
+const outputsOf = (controller: Controller, members: unknown) => [
   ...new Set(listOf<Member>(members).map(({ route_id }) => buttonOf(controller, route_id).route)),
 ];
 
 /** The members in the body name the controller. */
 function membership(call: Call<"group_id">) {
   const controller = tendedController(call, listOf<Member>(call.body)[0]?.device_id);
-  return { controller, group: groupOf(controller, call.params.group_id), routes: routesOf(controller, call.body) };
+  return { controller, group: groupOf(controller, call.params.group_id), outputs: outputsOf(controller, call.body) };
 }
 
 export const controllerGroupRoutes = [
@@ -29,7 +29,7 @@ export const controllerGroupRoutes = [
     const { device_id, device_list } = fieldsOf<GroupBody>(call.body);
     const controller = tendedController(call, device_id);
     const name = nameIn(call.body);
-    const route_id_list = routesOf(controller, device_list);
+    const route_id_list = outputsOf(controller, device_list);
     ungroup(controller, route_id_list);
     controller.groups.push({ id: call.world.newId("E"), name, route_id_list });
   }),
@@ -46,13 +46,13 @@ export const controllerGroupRoutes = [
   }),
 
   route("POST /control/control/group/device/:group_id", (call) => {
-    const { controller, group, routes } = membership(call);
-    ungroup(controller, routes);
-    group.route_id_list = [...(group.route_id_list ?? []), ...routes];
+    const { controller, group, outputs } = membership(call);
+    ungroup(controller, outputs);
+    group.route_id_list = [...(group.route_id_list ?? []), ...outputs];
   }),
 
   route("DELETE /control/control/group/device/:group_id", (call) => {
-    const { group, routes } = membership(call);
-    group.route_id_list &&= group.route_id_list.filter((id) => !routes.includes(Number(id)));
+    const { group, outputs } = membership(call);
+    group.route_id_list &&= group.route_id_list.filter((id) => !outputs.includes(Number(id)));
   }),
 ];

@@ -8,15 +8,15 @@ import { tendedDevice } from "../intelligent/shared";
 export function tendedController(call: Call, id: string | undefined): Controller {
   const { device_id, device_type } = tendedDevice(call, id);
   if (device_type !== TYPE.controller) refuse(400, "该设备不是控制器");
-  const controller = call.world.controllers.get(device_id) ?? { buttons: [], groups: [], log: [], lastRoute: 0 };
+  const controller = call.world.controllers.get(device_id) ?? { buttons: [], groups: [], log: [], lastOutput: 0 };
   call.world.controllers.set(device_id, controller);
   return controller;
 }
 
-export const buttonOf = ({ buttons }: Controller, route: unknown) =>
-  buttons.find((button) => button.route === Number(route)) ?? refuse(404, "按钮不存在");
+export const buttonOf = ({ buttons }: Controller, output: unknown) =>
+  buttons.find((button) => button.route === Number(output)) ?? refuse(404, "按钮不存在");
 
-/** Takes routes out of whichever group holds them. */
-export function ungroup({ groups }: Controller, routes: number[]) {
-  for (const group of groups) group.route_id_list &&= group.route_id_list.filter((id) => !routes.includes(Number(id)));
+/** Takes outputs out of whichever group holds them. */
+export function ungroup({ groups }: Controller, outputs: number[]) {
+  for (const group of groups) group.route_id_list &&= group.route_id_list.filter((id) => !outputs.includes(Number(id)));
 }

@@ -1,16 +1,16 @@
 import { message, useNav, useParams, useTicks, writeOrAsk } from "@/common";
 import { Button, EmptyTip, Page } from "@/components";
-import { routeOf } from "./buttons";
+import { outputOf } from "./buttons";
 import { CellGrid } from "./CellGrid";
 import { ControllerButtonBox } from "./cells/ControllerButtonBox";
-import { RouteControl } from "./RouteCell";
+import { OutputControl } from "./OutputCell";
 import { noteRefusal } from "./requests";
 
 /** Lets the user choose several buttons, and runs the caller's task with them. */
 export function ControllerButtonSelectPage() {
   const { title, list, asyncTask, callback } = useParams("ControllerButtonSelectPage");
   const { close } = useNav();
-  const ticks = useTicks({ rows: list, keyOf: routeOf });
+  const ticks = useTicks({ rows: list, keyOf: outputOf });
 
   const onConfirm = async () => {
     const selected = ticks.inTickOrder();
@@ -32,7 +32,7 @@ export function ControllerButtonSelectPage() {
             selected={ticks.has(button)}
             onPress={() => ticks.toggle(button)}
           >
-            <RouteControl button={button} />
+            <OutputControl button={button} />
           </ControllerButtonBox>
         ))}
       </CellGrid>

@@ -2,10 +2,10 @@ import { useLayoutEffect, useState } from "react";
 import { emit, navigate, useParams, write } from "@/common";
 import { EmptyTip, NavButton, Page, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
-import { memberOf, pinsInUse, routeOf } from "./buttons";
+import { memberOf, outputOf, pinsInUse } from "./buttons";
 import { CellGrid } from "./CellGrid";
 import { EditBar } from "./EditBar";
-import { RouteCell } from "./RouteCell";
+import { OutputCell } from "./OutputCell";
 import { addToGroup, noteRefusal, removeFromGroup } from "./requests";
 import { useEditMode } from "./useEditMode";
 import { useSwitching } from "./useSwitching";
@@ -79,10 +79,10 @@ export function ControllerGroupDetail() {
       }
     >
       {members.length === 0 && <EmptyTip subTip="分组里还没有按钮，点右上角的 + 添加" />}
-      <SwitchArea places={editMode.on ? [] : members.map(routeOf)}>
+      <SwitchArea places={editMode.on ? [] : members.map(outputOf)}>
         <CellGrid>
           {members.map((button) => (
-            <RouteCell
+            <OutputCell
               key={button.route}
               button={button}
               switching={switching}

@@ -5,7 +5,7 @@ import { DayRangeFilter, FilterBar, FilterBarItem, Line, Page, PagedList, Text }
 import type { ControllerOperationLogRecord } from "@/records";
 import { fetchOperationLog, type LogFilter } from "./requests";
 
-/** Which route of a controller was switched on or off, and when. */
+/** Which output of a controller was switched on or off, and when. */
 export function ControllerOperationLog() {
   const { deviceID, deviceName, buttons } = useParams("ControllerOperationLog");
   const filter = useFilter<LogFilter>({ start_time: "", end_time: "", route: "" });
@@ -15,7 +15,7 @@ export function ControllerOperationLog() {
   });
 
   const buttonOf = useCallback(
-    (route: number | string) => buttons.find((button) => String(button.route) === String(route)),
+    (output: number | string) => buttons.find((button) => String(button.route) === String(output)),
     [buttons],
   );
   const renderEntry = useCallback(
@@ -24,7 +24,7 @@ export function ControllerOperationLog() {
   );
 
   const chosen = buttonOf(filter.value.route);
-  const chooseRoute = () =>
+  const chooseOutput = () =>
     chooseOne(
       [null, ...buttons],
       (button) => (button ? (button.alias_name ?? "") : "全部"),
@@ -35,7 +35,7 @@ export function ControllerOperationLog() {
   return (
     <Page title={deviceName ? `操作记录(${deviceName})` : "操作记录"}>
       <FilterBar>
-        <FilterBarItem title={chosen?.alias_name || "全部开关"} active={Boolean(chosen)} onPress={chooseRoute} />
+        <FilterBarItem title={chosen?.alias_name || "全部开关"} active={Boolean(chosen)} onPress={chooseOutput} />
         <DayRangeFilter onChoose={filter.choose} />
       </FilterBar>
       <Line />

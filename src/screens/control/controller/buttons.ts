@@ -5,8 +5,8 @@ type Buttons = readonly ControllerButtonRecord[];
 
 /** Whether a button is in one of the groups. */
 export function memberOf(groups: readonly ControllerGroupRecord[]) {
-  const routes = new Set(groups.flatMap((group) => group.route_id_list ?? []).map(Number));
-  return (button: ControllerButtonRecord) => routes.has(Number(button.route));
+  const outputs = new Set(groups.flatMap((group) => group.route_id_list ?? []).map(Number));
+  return (button: ControllerButtonRecord) => outputs.has(Number(button.route));
 }
 
 export const pinsInUse = (buttons: Buttons) => [
@@ -18,4 +18,4 @@ export const isSingleKey = ({ control_model, open_pin, close_pin }: Partial<Cont
 
 export const colorOf = ({ color }: Pick<ControllerButtonRecord, "color">) => color || Constants.themeColor;
 
-export const routeOf = (button: ControllerButtonRecord) => button.route;
+export const outputOf = (button: ControllerButtonRecord) => button.route;

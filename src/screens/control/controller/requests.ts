@@ -7,8 +7,8 @@ type Buttons = readonly ControllerButtonRecord[];
 /** For `write`: these screens tell a refusal as a neutral note. */
 export const noteRefusal = { onRefused: ({ msg }: ResultRecord) => message(msg || "操作失败，请重试") };
 
-export const sendCommand = (device_id: string, route: number, status: number) =>
-  request("sendControllerCommand", { path: [device_id], body: [{ duration: 0, route, status }] });
+export const sendCommand = (device_id: string, output: number, status: number) =>
+  request("sendControllerCommand", { path: [device_id], body: [{ duration: 0, route: output, status }] });
 
 export const fetchButtons = (device_id: string) => request("getControllerConfig", { path: [device_id] });
 
@@ -41,7 +41,7 @@ export const addToGroup = (device_id: string, groupID: string, buttons: Buttons)
 export const removeFromGroup = (device_id: string, groupID: string, buttons: Buttons) =>
   request("removeButtonFromControllerGroup", { path: [groupID], body: asMembers(device_id, buttons) });
 
-/** An empty route means all of them. */
+/** An empty `route` means all outputs. */
 export type LogFilter = DayRange & { route: string };
 
 export const fetchOperationLog = (device_id: string, page_no: number, { start_time, end_time, route }: LogFilter) =>

@@ -1,18 +1,18 @@
 import { numberOf, perSession, useAppEvent, vibrate, write } from "@/common";
 import type { ControllerButtonRecord } from "@/records";
-import { RouteStates } from "./RouteStates";
+import { OutputStates } from "./OutputStates";
 import { noteRefusal, sendCommand } from "./requests";
 
-const controllers = perSession(() => new Map<string, RouteStates>());
+const controllers = perSession(() => new Map<string, OutputStates>());
 
 /** All screens of one controller share its states. */
-export function statesOf(deviceID: string): RouteStates {
-  const states = controllers().get(String(deviceID)) ?? new RouteStates();
+export function statesOf(deviceID: string): OutputStates {
+  const states = controllers().get(String(deviceID)) ?? new OutputStates();
   controllers().set(String(deviceID), states);
   return states;
 }
 
-/** Lets a screen switch a controller's routes, and hears the device's reports. Those of a `shown` button are felt. */
+/** Lets a screen switch a controller's outputs, and hears the device's reports. Those of a `shown` button are felt. */
 export function useSwitching(deviceID: string, shown: readonly ControllerButtonRecord[]) {
   const states = statesOf(deviceID);
 
@@ -25,8 +25,8 @@ export function useSwitching(deviceID: string, shown: readonly ControllerButtonR
 
   return {
     states,
-    switchRoute: (route: number) =>
-      states.switch(route, (target) => write(sendCommand(deviceID, route, target), { ...noteRefusal, cover: false })),
+    switchOutput: (output: number) =>
+      states.switch(output, (target) => write(sendCommand(deviceID, output, target), { ...noteRefusal, cover: false })),
     /** The record with the state that is shown now, in place of the one that it was loaded with. */
     asShown: (button: ControllerButtonRecord) => ({ ...button, open_status: states.statusOf(button.route) }),
   };

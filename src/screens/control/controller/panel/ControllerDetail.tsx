@@ -2,10 +2,10 @@ import { useState } from "react";
 import { navigate, showActionSheet, useAppEvent, useLoad, useParams, withLoading, write } from "@/common";
 import { LoadState, NavButton, Page, PopMenu, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
-import { pinsInUse, routeOf } from "../buttons";
+import { outputOf, pinsInUse } from "../buttons";
 import { ControllerGroupBox } from "../cells/ControllerGroupBox";
 import { EditBar } from "../EditBar";
-import { RouteCell } from "../RouteCell";
+import { OutputCell } from "../OutputCell";
 import { deleteButtons, noteRefusal } from "../requests";
 import { useEditMode } from "../useEditMode";
 import { useSwitching } from "../useSwitching";
@@ -72,7 +72,7 @@ export function ControllerDetail() {
       }
     >
       <LoadState load={panel} isEmpty={count === 0} empty="还没有按钮，点右上角的 + 创建">
-        <SwitchArea places={editMode.on ? [] : [...groups.map(() => null), ...buttonsNotInGroup.map(routeOf)]}>
+        <SwitchArea places={editMode.on ? [] : [...groups.map(() => null), ...buttonsNotInGroup.map(outputOf)]}>
           <ContentView count={count}>
             {(drag) => (
               <>
@@ -97,7 +97,7 @@ export function ControllerDetail() {
                     onDrop={(tile) => onDragEnd(button, tile)}
                   >
                     {(lift) => (
-                      <RouteCell
+                      <OutputCell
                         button={button}
                         switching={switching}
                         editMode={editMode}

@@ -7,7 +7,7 @@ import { statesOf } from "../useSwitching";
 export interface Panel {
   name?: string;
   groups: ControllerGroupRecord[];
-  /** All buttons. Their states are read from `RouteStates`, never from these records. */
+  /** All buttons. Their states are read from `OutputStates`, never from these records. */
   rawConfig: ControllerButtonRecord[];
   buttonsNotInGroup: ControllerButtonRecord[];
 }

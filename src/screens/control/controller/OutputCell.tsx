@@ -5,20 +5,20 @@ import { colorOf, isSingleKey } from "./buttons";
 import { ControlButton } from "./cells/ControlButton";
 import { ControllerButtonBox } from "./cells/ControllerButtonBox";
 import { Switch2 } from "./cells/Switch2";
-import { isBusy, isOn, type Status } from "./RouteStates";
+import { isBusy, isOn, type Status } from "./OutputStates";
 import type { EditMode } from "./useEditMode";
 import type { Switching } from "./useSwitching";
 
-interface RouteCellProps extends Pick<PressProps, "onLongPress"> {
+interface OutputCellProps extends Pick<PressProps, "onLongPress"> {
   button: ControllerButtonRecord;
   switching: Switching;
   editMode: EditMode;
   onTitlePress: () => unknown;
 }
 
-/** The cell of one route. It follows the route's state by itself, so a report re-renders nothing else. */
-export function RouteCell({ button, switching, editMode, onTitlePress, onLongPress }: RouteCellProps) {
-  const { states, switchRoute } = switching;
+/** The cell of one output. It follows the output's state by itself, so a report re-renders nothing else. */
+export function OutputCell({ button, switching, editMode, onTitlePress, onLongPress }: OutputCellProps) {
+  const { states, switchOutput } = switching;
   const status = useSyncExternalStore(states.subscribe, () => states.statusOf(button.route));
 
   return (
@@ -31,10 +31,10 @@ export function RouteCell({ button, switching, editMode, onTitlePress, onLongPre
       onTitlePress={onTitlePress}
       onLongPress={onLongPress}
     >
-      <RouteControl
+      <OutputControl
         button={button}
         status={status}
-        onSwitch={() => switchRoute(button.route)}
+        onSwitch={() => switchOutput(button.route)}
         onLongPress={onLongPress}
       />
       <SwitchShield on={isOn(status)} busy={isBusy(status)} />
@@ -42,13 +42,13 @@ export function RouteCell({ button, switching, editMode, onTitlePress, onLongPre
   );
 }
 
-interface RouteControlProps extends Pick<RouteCellProps, "button" | "onLongPress"> {
+interface OutputControlProps extends Pick<OutputCellProps, "button" | "onLongPress"> {
   status?: Status;
   onSwitch?: () => unknown;
 }
 
 /** The key or the toggle, as the button's kind demands. */
-export function RouteControl({ button, status, onSwitch, onLongPress }: RouteControlProps) {
+export function OutputControl({ button, status, onSwitch, onLongPress }: OutputControlProps) {
   const press = { label: button.alias_name || "开关", disabled: isBusy(status), onLongPress };
   return isSingleKey(button) ? (
     <ControlButton {...press} color={colorOf(button)} onPress={onSwitch} />

@@ -2,10 +2,11 @@ import { Constants, observable } from "@/common";
 
 const { CLOSE, OPEN, OPENING, CLOSING } = Constants.SWITCH_STATUS_CODE;
 
-type Route = number | string;
-/** A `SWITCH_STATUS_CODE`; nothing for a route that has never had a state. */
+/** Names an output of the controller; records call it `route`. */
+type Output = number | string;
+/** A `SWITCH_STATUS_CODE`; nothing for an output that has never had a state. */
 export type Status = number | null | undefined;
-type Listed = readonly { route: Route; open_status?: Status }[];
+type Listed = readonly { route: Output; open_status?: Status }[];
 
 /** A state, and its place in the order in which things happened. */
 interface Dated {
@@ -17,10 +18,10 @@ export const isBusy = (status: Status) => status === OPENING || status === CLOSI
 export const isOn = (status: Status) => status === OPEN || status === OPENING;
 
 /**
- * The switch states of one controller's routes. For each it keeps what was last heard from outside and the user's last
+ * The switch states of one controller's outputs. For each it keeps what was last heard from outside and the user's last
  * command, and shows the newer of the two. So nothing is ever "restored": a refused command is only forgotten.
  */
-export class RouteStates {
+export class OutputStates {
   private readonly heard = new Map<string, Dated>();
   private readonly commands = new Map<string, Dated>();
   private readonly changes = observable(0);
@@ -28,9 +29,9 @@ export class RouteStates {
 
   readonly subscribe = this.changes.subscribe;
 
-  statusOf(route: Route): Status {
-    const heard = this.heard.get(String(route));
-    const command = this.commands.get(String(route));
+  statusOf(output: Output): Status {
+    const heard = this.heard.get(String(output));
+    const command = this.commands.get(String(output));
     return command && command.moment > (heard?.moment ?? 0) ? command.status : heard?.status;
   }
 
@@ -40,29 +41,29 @@ export class RouteStates {
     return (buttons) => this.hear(buttons, moment);
   }
 
-  /** Copies of unknown age: they count only for routes of which nothing was heard. */
+  /** Copies of unknown age: they count only for outputs of which nothing was heard. */
   assume(buttons: Listed): void {
     this.hear(buttons, 0);
   }
 
   /** The device has reported. */
-  settle(route: Route, open_status: number): void {
-    this.hear([{ route, open_status }], ++this.clock);
+  settle(output: Output, open_status: number): void {
+    this.hear([{ route: output, open_status }], ++this.clock);
   }
 
-  /** Sends a route that is not busy to its other state. `send` says whether the server took the command. */
-  async switch(route: Route, send: (target: number) => Promise<unknown>): Promise<void> {
-    const status = this.statusOf(route);
+  /** Sends an output that is not busy to its other state. `send` says whether the server took the command. */
+  async switch(output: Output, send: (target: number) => Promise<unknown>): Promise<void> {
+    const status = this.statusOf(output);
     if (isBusy(status)) return;
     // In doubt, off: only what is known to be closed is opened.
     const target = status === CLOSE ? OPEN : CLOSE;
     const command = { status: target === OPEN ? OPENING : CLOSING, moment: ++this.clock };
-    this.commands.set(String(route), command);
+    this.commands.set(String(output), command);
     this.announce();
 
     const taken = await send(target);
-    if (taken || this.commands.get(String(route)) !== command) return;
-    this.commands.delete(String(route));
+    if (taken || this.commands.get(String(output)) !== command) return;
+    this.commands.delete(String(output));
     this.announce();
   }
 

@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
-import { RouteStates, type Status } from "./RouteStates";
+import { OutputStates, type Status } from "./OutputStates";
 
 const [OFF, ON, OPENING, CLOSING] = [0, 1, 2, 3];
 
-/** Route 3, loaded in a state. Taps and loads stay open until the test ends them. */
+/** Output 3, loaded in a state. Taps and loads stay open until the test ends them. */
 function pump(open_status: Status) {
-  const states = new RouteStates();
+  const states = new OutputStates();
   states.beginLoad()([{ route: 3, open_status }]);
   const sent: number[] = [];
   let shown = open_status;
@@ -106,19 +106,19 @@ test("加载期间点的开关保持忙碌；被拒绝后显示加载到的状�
 });
 
 test("没写明哪一路的回报，不算在 0 路头上", () => {
-  const states = new RouteStates();
+  const states = new OutputStates();
   states.beginLoad()([{ route: 0, open_status: ON }]);
   states.settle("", OFF);
   expect(states.statusOf(0)).toBe(ON);
 });
 
 test("第一次加载之前的回报也算数；页面带来的旧副本只补空缺；各路互不相干", () => {
-  const states = new RouteStates();
+  const states = new OutputStates();
   const arrive = states.beginLoad();
-  const allOff = (...routes: number[]) => routes.map((route) => ({ route, open_status: OFF }));
+  const allOff = (...outputs: number[]) => outputs.map((route) => ({ route, open_status: OFF }));
   states.settle("1", ON);
   arrive(allOff(1, 2));
   void states.switch(2, () => new Promise(() => {}));
   states.assume(allOff(1, 2, 3));
-  expect([1, 2, 3].map((route) => states.statusOf(route))).toEqual([ON, OPENING, OFF]);
+  expect([1, 2, 3].map((output) => states.statusOf(output))).toEqual([ON, OPENING, OFF]);
 });
