@@ -25,7 +25,8 @@ async function main() {
   console.log(`演示服务 ${demo.origin}`);
 }
 
-main().catch((error: Error) => {
+main().catch((error: NodeJS.ErrnoException) => {
   console.error(`演示服务未能启动: ${error.message}`);
+  if (error.code === "EADDRINUSE") console.error("It may be running already. For another port add: -- --port 9000");
   process.exitCode = 1;
 });
