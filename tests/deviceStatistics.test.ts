@@ -69,7 +69,7 @@ test("统计分析：一天的光照和风向，一周的雨量；换时段时�
   await hold(page.getByRole("slider"), () => expect(page.getByRole("tooltip")).toHaveText(/^\d\d:\d0光照\d+$/));
 
   await tab(page, "风向").tap();
-  await expect(chart(page, /^风向：\d+ \d+%；/)).toBeVisible();
+  await expect(chart(page, /^风向：\d+° \d+%；/)).toBeVisible();
   await expect(page.getByText("平均风向")).toHaveCount(0);
 
   await tab(page, "降雨量").tap();
