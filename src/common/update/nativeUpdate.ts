@@ -4,9 +4,9 @@ import { systemAlert, withLoading } from "../feedback";
 import { OS } from "../layout";
 import { markPlace } from "../navigation/markPlace";
 import { NavigationServices, navigate } from "../navigation/NavigationServices";
-import { compareVersion } from "../utils/version";
 import { AppUpdate } from "./AppUpdate";
 import { readPublished } from "./published";
+import { compareVersion } from "./version";
 
 let offerStands = false;
 
