@@ -53,7 +53,8 @@ test("从列表第一行进来改名：被拒绝时不变，成功后标题和�
   await field(page, "修改设备名称").press("Enter");
   await expect(title(page)).toHaveText(name);
   expect(await control.queries("/v1/device/config/name/D130001/13")).toEqual([{ name }, { name }]);
-  expect(await control.count(PROPERTY)).toBe(1);
+  // Once to show it, and once to see what the refusal was about.
+  expect(await control.count(PROPERTY)).toBe(2);
 
   await goBack(page);
   await expect(button(page, name)).toBeVisible();

@@ -114,7 +114,8 @@ test.describe("设备页", () => {
 
     await tab(page, "设备页").click();
     await card(page, "田间监测仪").click({ trial: true });
-    expect(await control.queries(GROUPS)).toHaveLength(1);
+    // Once at the start, and once after the refusal.
+    expect(await control.queries(GROUPS)).toHaveLength(2);
   });
 });
 

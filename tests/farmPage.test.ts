@@ -48,7 +48,8 @@ test("访客关注、点赞、删除自己的评论并分享；看完评论回�
   await button(page, "分享到朋友圈").click();
   const share = { title: expect.stringContaining("云岭示范农场"), scene: 1 };
   await expect.poll(() => control.outbox()).toMatchObject([{ kind: "wechat_share", body: share }]);
-  expect(await control.count("/v1/farm/crop/v2/brand/list/F6")).toBe(1);
+  // Once to show them, and once after the refusal.
+  expect(await control.count("/v1/farm/crop/v2/brand/list/F6")).toBe(2);
 
   await button(page, "取消").click();
   await page.keyboard.press("Escape");
