@@ -67,7 +67,8 @@ export function Statistics2() {
           <PeriodButton title={period.daysBack ? period.title : monthAndDay(day)} onPress={choosePeriod} />
           <ShadowBox style={styles.card}>
             <Text size="caption" tone="textSub" style={styles.unit}>
-              {topic && namesOf(topic.type).unit}
+              {/* The ring's shares have none. */}
+              {topic && !("slices" in topic.course) && namesOf(topic.type).unit}
             </Text>
             <CourseChart load={load} course={topic?.course} />
           </ShadowBox>
