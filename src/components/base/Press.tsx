@@ -57,7 +57,7 @@ export function Press({
   const isOnTop = useOnTop();
   const ownView = useRef<View>(null);
   const view = ref ?? ownView;
-  const [run, lock] = usePressLock((event) => onPress?.(event), once);
+  const lock = usePressLock((event) => onPress?.(event), once);
   const isResting = resting || lock.working || lock.resting;
   // An impatient finger may come down during the rest and lift after it: that press was turned down, too.
   const turnedDown = useRef(false);
@@ -68,7 +68,7 @@ export function Press({
   const press = (event: GestureResponderEvent) => {
     const counts = !turnedDown.current && isOnTop();
     turnedDown.current = false;
-    if (counts) void run(event);
+    if (counts) void lock.press(event);
   };
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });
@@ -92,7 +92,9 @@ export function Press({
       >
         {typeof children === "function" ? children(lock) : children}
       </Pressable>
-      {isResting && <RestingMark of={view} disabled={!!rest.disabled} />}
+      {isResting && (
+        <RestingMark of={view} disabled={!!rest.disabled} onRested={lock.resting ? lock.endRest : undefined} />
+      )}
     </>
   );
 }

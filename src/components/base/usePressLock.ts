@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
-import { DOUBLE_TAP_MS } from "@/common/loading/usePressGuard";
 
 const FREE = { working: false, resting: false };
 
 /**
  * Runs a press unless the work of an earlier one is still under way. With `once`, a double tap also counts once where
- * that work takes no time. It has no effects: a list has a press area in every row, and hardly any is ever pressed.
+ * that work takes no time: it rests until `endRest`. The hook has no effects of its own, since a list has a press area in
+ * every row, and hardly any is ever pressed.
  */
 export function usePressLock(action: (event: GestureResponderEvent) => unknown, once = false) {
   // Two presses can arrive before the next render, so the state alone would let the second one through.
@@ -20,10 +20,7 @@ export function usePressLock(action: (event: GestureResponderEvent) => unknown, 
   const press = async (event: GestureResponderEvent): Promise<void> => {
     if (lock.current.working || lock.current.resting) return;
     const work = action(event);
-    if (once) {
-      change({ resting: true });
-      setTimeout(() => change({ resting: false }), DOUBLE_TAP_MS);
-    }
+    if (once) change({ resting: true });
     if (!(work instanceof Promise)) return;
     change({ working: true });
     try {
@@ -33,5 +30,5 @@ export function usePressLock(action: (event: GestureResponderEvent) => unknown, 
     }
   };
 
-  return [press, shown] as const;
+  return { press, ...shown, endRest: () => change({ resting: false }) };
 }
