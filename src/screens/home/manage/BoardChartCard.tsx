@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Constants, space, touch } from "@/common";
-import { ActionRow, IconButton, RowGroup, Text } from "@/components";
+import { ActionRow, deviceName, IconButton, RowGroup, Text } from "@/components";
 import type { BoardChartRecord } from "@/records";
 import { PERIODS } from "../addChart/catalogue";
 
@@ -16,7 +16,8 @@ interface BoardChartCardProps {
 /** One chart in the board editor. Only a statistics chart has something to change: its device and its period. */
 export function BoardChartCard({ chart: { type, config }, onDelete, onDevice, onPeriod }: BoardChartCardProps) {
   const name = CHART_NAME_ZN[type] ?? "未知图表";
-  const device = config?.device_name || config?.device_id;
+  const { device_id, device_name, device_type } = config ?? {};
+  const device = device_id && (device_type ? deviceName({ name: device_name, device_type }) : device_name || device_id);
   const isStatistics = type === CHART_TYPE.DEVICE_STAT_DATA;
   return (
     <RowGroup>

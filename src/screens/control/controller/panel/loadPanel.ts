@@ -1,4 +1,5 @@
 import { Constants, fetchDeviceProperty, rowsOf, toast } from "@/common";
+import { deviceName } from "@/components";
 import type { ControllerButtonRecord, ControllerGroupRecord, ResultRecord } from "@/records";
 import { memberOf } from "../buttons";
 import { fetchButtons, fetchGroups } from "../requests";
@@ -28,5 +29,6 @@ export async function loadPanel(device_id: string): Promise<ResultRecord<Panel>>
   const isGrouped = memberOf(groups);
   takeStates(rawConfig);
   const buttonsNotInGroup = rawConfig.filter((button) => !isGrouped(button));
-  return { code: 200, data: { name: device.data?.name ?? undefined, groups, rawConfig, buttonsNotInGroup } };
+  const name = deviceName({ name: device.data?.name, device_type: Constants.CONTROLLER });
+  return { code: 200, data: { name, groups, rawConfig, buttonsNotInGroup } };
 }
