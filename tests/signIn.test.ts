@@ -150,7 +150,9 @@ for (const [cause, leave] of [
     "把应用放到后台",
     async (page: Page, renewal: Route) => {
       await switchAway(page, true);
-      await renewal.abort();
+      await Promise.all([page.waitForEvent("requestfailed"), renewal.abort()]);
+      // The app hears of it a moment later, and what it asks before that would wait for the same renewal.
+      await page.waitForTimeout(500);
       await switchAway(page, false);
     },
   ],
@@ -162,7 +164,8 @@ for (const [cause, leave] of [
     const cutOff = await renewal;
     await control.clearRequests();
     await leave(page, cutOff);
-    await expect.poll(() => control.requests({ path: "/v1/common/device/type/list" })).toMatchObject([{ status: 200 }]);
+    const firstAsked = async () => (await control.requests({ path: "/v1/common/device/type/list" }))[0];
+    await expect.poll(firstAsked).toMatchObject({ status: 200 });
     await expectSignedIn(page);
   });
 

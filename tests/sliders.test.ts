@@ -29,8 +29,13 @@ for (const [route, params, name] of [
     await touch("touchStart", [at(0)]);
     await touch("touchMove", [at(-30, 2)]);
     await touch("touchMove", [at(-60)]);
-    await expect.poll(position).not.toBe(before);
-    const dragged = await position();
+    let dragged = before;
+    const restsElsewhere = async () => {
+      const last = dragged;
+      dragged = await position();
+      return dragged !== before && dragged === last;
+    };
+    await expect.poll(restsElsewhere).toBe(true);
     await touch("touchStart", [at(-60), at(10, 10)]);
     await touch("touchMove", [at(-60), at(40, 10)]);
     await touch("touchMove", [undefined, at(60, 10)]);
