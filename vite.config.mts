@@ -60,21 +60,6 @@ const lighterLibraries: Plugin = {
   },
 };
 
-/** Covered cards keep their layout: with `display: none` a list measures all its rows as 0 high, and renders every one. */
-const laidOutCards: Plugin = {
-  name: "laid-out-cards",
-  transform: {
-    filter: { id: /react-native-screens\/.*\/Screen\.web\.js$/ },
-    handler(code, file) {
-      const hiding = "display: activityState !== 0 ? 'flex' : 'none'";
-      if (!code.includes(hiding)) this.error(`${file} hides covered cards in another way than before`);
-      const keeping = "{ contentVisibility: activityState !== 0 ? 'visible' : 'hidden' }";
-      // A browser that doesn't know this would paint covered cards under the top one.
-      return code.replace(hiding, `...(CSS.supports("content-visibility: hidden") ? ${keeping} : { ${hiding} })`);
-    },
-  },
-};
-
 /** What belongs to the app itself on Vite's own server; for all else its page asks the demo service. */
 const OWN_FILES = "[?]|$|@|src/|node_modules/|index[.]|package[.]json";
 
@@ -82,7 +67,7 @@ export default defineConfig(({ command, mode }) => {
   const settings = Object.entries({ ...loadEnv(mode, ".", "EXPO_PUBLIC_"), EXPO_OS: "web" });
   return {
     resolve,
-    plugins: [lighterLibraries, laidOutCards],
+    plugins: [lighterLibraries],
     define: {
       __DEV__: mode === "development",
       global: "globalThis",
@@ -94,7 +79,6 @@ export default defineConfig(({ command, mode }) => {
     // Vite's own server bundles the libraries apart from the app, and knows nothing there of what stands above.
     optimizeDeps: {
       rolldownOptions: {
-        plugins: [laidOutCards],
         // Else Expo looks for its own development server.
         transform: { define: { __DEV__: "false" } },
         shimMissingExports: true,

@@ -5,7 +5,16 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "
 import { join } from "node:path";
 import { parseEnv } from "node:util";
 
-const APP_SOURCES = ["src", "index.html", "index.ts", "vite.config.mts", ".env", "package.json", "package-lock.json"];
+const APP_SOURCES = [
+  "src",
+  "index.html",
+  "index.ts",
+  "vite.config.mts",
+  ".env",
+  "package.json",
+  "package-lock.json",
+  "patches",
+];
 
 /** The settings of `.env` alone: a real server named in `.env.local` must not get the demo's requests. */
 export const demoSettings = {
