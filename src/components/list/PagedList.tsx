@@ -39,6 +39,10 @@ export interface PagedListProps<Row> extends Pick<FlashListProps<Row>, "onScroll
 // A pull that brings new rows must show them, not hold the old first row in place.
 const FOLLOW_TOP = { disabled: true };
 
+// The list measures its first rows in rounds of so many, before anything is painted. Of the usual two, a full page needs
+// five rounds.
+const FIRST_ROWS = { initialDrawBatchSize: 8 };
+
 /** Renders a `usePagedList` in every state, and asks for the next page near its end. */
 export function PagedList<Row>({
   list,
@@ -85,6 +89,7 @@ export function PagedList<Row>({
           onTouchMove={onDrag}
           refreshControl={refreshControl}
           maintainVisibleContentPosition={FOLLOW_TOP}
+          overrideProps={FIRST_ROWS}
           // A keyboard must get into a list to scroll it, also where no row can be pressed.
           tabIndex={0}
           keyboardShouldPersistTaps="handled"
