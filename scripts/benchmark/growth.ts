@@ -1,5 +1,5 @@
-import { counter, type Measure, onPhone, openAtRest, type Phone } from "./bench";
-import { countObjects } from "./countObjects";
+import { type Measure, onPhone, openAtRest, type Phone } from "./bench";
+import { countHeld } from "./countHeld";
 import { deviceButton, devicePageLoaded, leaveDevicePage } from "./devicePage";
 
 const OPENINGS = 20;
@@ -9,11 +9,7 @@ const WARM_UP = 5;
 async function held(phone: Phone) {
   await phone.page.waitForTimeout(1000);
   await phone.tools.send("HeapProfiler.collectGarbage");
-  return {
-    elements: await counter(phone, "Nodes"),
-    listeners: await counter(phone, "JSEventListeners"),
-    objects: await countObjects(phone.tools),
-  };
+  return countHeld(phone.tools);
 }
 
 async function openOften(phone: Phone) {

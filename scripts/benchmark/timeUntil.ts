@@ -9,8 +9,9 @@ function watch([event, selector]: readonly [string, string]) {
     const observer = new MutationObserver(() => {
       if (!document.querySelector(selector)) return;
       observer.disconnect();
-      // A timer that is set in a frame runs after that frame's paint.
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+      // What is posted in a frame runs after that frame's paint, and urgent as it is before the rows below the fold.
+      const tell = () => resolve(performance.now() - start);
+      requestAnimationFrame(() => void scheduler.postTask(tell, { priority: "user-blocking" }));
     });
     observer.observe(document.body, { childList: true, subtree: true });
   });
