@@ -68,7 +68,7 @@ export function Press({
   const press = (event: GestureResponderEvent) => {
     const counts = !turnedDown.current && isOnTop();
     turnedDown.current = false;
-    if (counts) void lock.press(event);
+    if (counts) lock.press(event);
   };
   // The browser build presses only buttons with the space bar; switches, check boxes and tabs need it too.
   const spaceBar = rest.role && rest.role !== "button" && !rest.disabled && onKeys({ " ": press });

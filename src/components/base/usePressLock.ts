@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
-
-const FREE = { working: false, resting: false };
+import { useInFlight } from "@/common/loading/useInFlight";
 
 /**
  * Runs a press unless the work of an earlier one is still under way. With `once`, a double tap also counts once where
@@ -9,26 +8,20 @@ const FREE = { working: false, resting: false };
  * every row, and hardly any is ever pressed.
  */
 export function usePressLock(action: (event: GestureResponderEvent) => unknown, once = false) {
+  const [run, working] = useInFlight(action);
   // Two presses can arrive before the next render, so the state alone would let the second one through.
-  const lock = useRef(FREE);
-  const [shown, show] = useState(FREE);
-  const change = (part: Partial<typeof FREE>) => {
-    lock.current = { ...lock.current, ...part };
-    show(lock.current);
+  const rests = useRef(false);
+  const [resting, showRest] = useState(false);
+  const rest = (value: boolean) => {
+    rests.current = value;
+    showRest(value);
   };
 
-  const press = async (event: GestureResponderEvent): Promise<void> => {
-    if (lock.current.working || lock.current.resting) return;
-    const work = action(event);
-    if (once) change({ resting: true });
-    if (!(work instanceof Promise)) return;
-    change({ working: true });
-    try {
-      await work;
-    } finally {
-      change({ working: false });
-    }
+  const press = (event: GestureResponderEvent) => {
+    if (rests.current) return;
+    void run(event);
+    if (once) rest(true);
   };
 
-  return { press, ...shown, endRest: () => change({ resting: false }) };
+  return { press, working, resting, endRest: () => rest(false) };
 }
