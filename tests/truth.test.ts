@@ -211,6 +211,14 @@ const WRITES: Write[] = [
     empties: "输入内容",
   },
   {
+    wish: "给还没有通过信的人写第一封",
+    on: row("ChatRoom", { shows: "还没有消息，打个招呼吧", params: { target_user_id: "2", target_name: "阿麦" } }),
+    presses: [write("输入内容", "明天来看苗"), "发送"],
+    loses: /POST .*letter/,
+    shows: "明天来看苗",
+    empties: "输入内容",
+  },
+  {
     wish: "给任务留言",
     on: row("TaskDetail", { shows: "东头三垄已经施完了。", params: { taskInfo: { id: "T1", farm_plan_id: "J1" } } }),
     presses: [write("可发送消息，不可删除记录", "水已经浇完"), "发送"],

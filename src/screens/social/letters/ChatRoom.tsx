@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { Constants, toast, useAppEvent, useChat, useParams, write } from "@/common";
 import { Page } from "@/components";
 import { ChatInputer, type ChatInputerHandle, ChatList } from "@/components/conversation";
@@ -7,10 +7,15 @@ import { useAppSelector } from "@/store";
 import { belongsToRoom, letterOf } from "./arrivals";
 import { Message } from "./Message";
 import { fetchLetters, sendLetter } from "./requests";
+import { useSessionWith } from "./useSessionWith";
 
 export function ChatRoom() {
   const room = useParams("ChatRoom");
-  const { session_id, target_user_id } = room;
+  const { target_user_id } = room;
+  const [hasFailed, setHasFailed] = useState(false);
+  // The first letter to somebody makes the session, also when its answer was lost.
+  const made = useSessionWith(target_user_id, { enabled: hasFailed && !room.session_id });
+  const session_id = room.session_id ?? made;
   const me = useAppSelector((state) => state.userInfo);
   const bar = useRef<ChatInputerHandle>(null);
   const chat = useChat<PrivateLetterRecord>((before) => fetchLetters(session_id, before), {
@@ -19,7 +24,10 @@ export function ChatRoom() {
     query: session_id,
     enabled: Boolean(session_id),
   });
-  useAppEvent("newPrivateLetter", (push) => belongsToRoom(push, room) && chat.add(letterOf(push)));
+  useAppEvent(
+    "newPrivateLetter",
+    (push) => belongsToRoom(push, { session_id, target_user_id }) && chat.add(letterOf(push)),
+  );
 
   const isOwn = (letter: PrivateLetterRecord) => String(letter.f_user_id) === String(me.user_id);
 
@@ -34,7 +42,10 @@ export function ChatRoom() {
       return false;
     }
     const sent = await write(sendLetter(target_user_id, text), { cover: false });
-    if (!sent) return false;
+    if (!sent) {
+      setHasFailed(true);
+      return false;
+    }
     const content = sent.data?.content ?? text;
     const author = { f_user_id: me.user_id, f_nick_name: me.nick_name, f_header_picture: me.head_picture };
     chat.add({ ...author, id: sent.data?.id, content, create_at: Math.floor(Date.now() / 1000) });
