@@ -1,3 +1,4 @@
+import { fieldCrop, isFieldCrop } from "./fieldSeasons";
 import { cropOfLand, landId } from "./lands";
 import { inTurn, range, tableOf } from "./lists";
 import type { Setting } from "./setting";
@@ -27,6 +28,14 @@ const PLANS = [
 
 const ROUNDS = ["一", "二", "三"];
 
+/** What the plan with that index grows or has grown on a farm's nth land, and from when until when. */
+function grownOn(world: Setting, n: number, index: number, harvested: boolean) {
+  const brand_name = cropOfLand(n);
+  if (isFieldCrop(brand_name)) return fieldCrop(brand_name, index, world.day(harvested ? -260 : 0));
+  const daysAgo = (harvested ? 200 : 20) + ((index * 7) % 60);
+  return { brand_name, planting_time: world.day(-daysAgo), harvest_time: world.day(120 - daysAgo) };
+}
+
 export function seedProductions(world: Setting): Map<string, Production> {
   const special: Record<string, Partial<Production>> = {
     P2: {
@@ -41,15 +50,14 @@ export function seedProductions(world: Setting): Map<string, Production> {
   const plans = PLANS.flatMap(({ farm_id, running, harvested, lands }) =>
     range(0, running + harvested - 1).map((index) => {
       const land = (index % lands) + 1;
-      const daysAgo = (index < running ? 20 : 200) + ((index * 7) % 60);
+      const harvested = index >= running;
+      const crop = grownOn(world, land, index, harvested);
       return {
         farm_id,
-        production_name: `${land}号地${cropOfLand(land)}第${inTurn(ROUNDS, Math.floor(index / lands))}批`,
-        brand_name: cropOfLand(land),
+        production_name: `${land}号地${crop.brand_name}第${inTurn(ROUNDS, Math.floor(index / lands))}批`,
         land_ids: [landId(farm_id, land)],
-        planting_time: world.day(-daysAgo),
-        harvest_time: world.day(120 - daysAgo),
-        harvested: index >= running,
+        harvested,
+        ...crop,
       };
     }),
   );

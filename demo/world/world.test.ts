@@ -2,9 +2,10 @@ import { expect, test } from "vitest";
 import { World } from ".";
 import { Series, type Source, sourcesOf } from "./collected";
 import { bdToGcj, distance, gcjToBd, gcjToWgs, wgsToGcj } from "./geo";
+import { range } from "./lists";
 import { regionsUnder } from "./regions";
 import type { WorldOptions } from "./setting";
-import { startOfDay } from "./time";
+import { dateText, startOfDay } from "./time";
 
 const NOW = Date.parse("2025-05-07T10:00:00+08:00");
 const worldOf = (options: Partial<WorldOptions> = {}) =>
@@ -72,6 +73,17 @@ test.each([
     const [today] = new Series(then, source, now / 1000).statistics(then.day(), then.day(1) - 1, startOfDay)[1] ?? [];
     expect(today?.[1]).toBeGreaterThan(coldest);
     expect(today?.[3]).toBeLessThan(warmest);
+  }
+});
+
+test("in every month, what grows has been sown, what is harvested was ripe, and no maize is sown in the cold", () => {
+  for (const month of range(1, 12)) {
+    const then = worldOf({ now: Date.parse(`2026-${String(month).padStart(2, "0")}-02T10:00:00+08:00`) });
+    for (const { brand_name, planting_time, harvest_time, harvested } of then.productions.values()) {
+      expect(planting_time ?? 0).toBeLessThanOrEqual(then.day());
+      if (harvested) expect(harvest_time).toBeLessThan(then.day());
+      if (brand_name === "玉米") expect(dateText(planting_time ?? 0)).toMatch(/-0[45]-/);
+    }
   }
 });
 
