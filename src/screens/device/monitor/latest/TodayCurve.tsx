@@ -8,8 +8,11 @@ const NARROWEST = 48;
 export const CURVE_HEIGHT = 124;
 /** The dots lie between these two heights. */
 const HIGHEST = 36;
-const LOWEST = 92;
+const LOWEST = 78;
 const GUIDE = { top: 16, bottom: 98 };
+/** From a dot to the middle of its value, and to the value's nearer edge. */
+const TO_VALUE = 16;
+const TO_EDGE = 10;
 
 /** A whole number of columns fills the window, so that its edge cuts no label; each holds the longest value. */
 function columnOf({ type, points }: Today, window: number): number {
@@ -29,15 +32,22 @@ function shapesOf({ type, points }: Today, column: number, colors: ReturnType<ty
     y: HIGHEST + ((max - value) / spread) * (LOWEST - HIGHEST),
   }));
   const dots = hours.map(({ x, y }): Point => [x, y]);
+  // The line to a much higher neighbour would run through a value above its dot. Below there is room then: no hour both
+  // falls and rises by most of the day's spread.
+  const valueAt = ({ text, y }: (typeof hours)[number], index: number) => {
+    const rise = y - Math.min(...[index - 1, index + 1].map((beside) => hours[beside]?.y ?? y));
+    const isCrossed = (rise / column) * (widestOf([text]) / 2) > TO_EDGE;
+    return y + (isCrossed ? TO_VALUE : -TO_VALUE);
+  };
   const guides = hours.map(({ x }) => `M${x} ${GUIDE.top}V${GUIDE.bottom}`).join("");
 
   return [
     { kind: "path", d: guides, stroke: colors.hairline, strokeDasharray: "5 2" },
     { kind: "path", d: linePath(dots), stroke, strokeWidth: 1.5 },
     { kind: "path", d: dotsPath(dots, 4), stroke, strokeWidth: 2, fill: colors.onColor },
-    ...hours.flatMap(({ time, text, x, y }): Shape[] => [
-      label(text, { x, y: y - 16, bold: true, color: colors.textMain, anchor: "middle" }),
-      label(time, { x, y: CURVE_HEIGHT - 14, color: colors.chartText, anchor: "middle" }),
+    ...hours.flatMap((hour, index): Shape[] => [
+      label(hour.text, { x: hour.x, y: valueAt(hour, index), bold: true, color: colors.textMain, anchor: "middle" }),
+      label(hour.time, { x: hour.x, y: CURVE_HEIGHT - 14, color: colors.chartText, anchor: "middle" }),
     ]),
   ];
 }
