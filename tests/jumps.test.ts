@@ -1,17 +1,28 @@
 // Answers that arrive from the bottom of a page to its top must not move what can already be seen and pressed.
 import type { Page, Route } from "@playwright/test";
 import { SCREENS } from "./screens";
-import { expect, shownRoute, walk } from "./support";
+import { button, type ControlClient, expect, field, shownRoute, walk } from "./support";
 import { goToScreen, reachable, startAppFor, visible } from "./support/openScreen";
 
-/** Pages whose parts load each for itself. */
-const PAGES = [
-  "TabHome with device cards",
-  "DeviceMonitor of a monitor",
-  "DeviceDetail of a gateway",
-  "FarmDetail",
-  "ChannelInfo",
-];
+const WARNINGS = { path: "/v1/intelligent/land/warning/instant/happen/summary/chart/F1" };
+const warnedLand = (name: string) => ({ land_parcel_name: `${name}号甜椒地`, happen_count: 3 });
+
+/** Pages whose parts load each for itself, and what is done there before the first answer. */
+const PAGES: Record<string, (page: Page, control: ControlClient) => unknown> = {
+  "TabHome with device cards": () => {},
+  "TabHome with statistics": (_, control) =>
+    control.answer({ ...WARNINGS, body: { code: 200, data: [..."12345678"].map(warnedLand) } }),
+  "DeviceMonitor of a monitor": () => {},
+  "DeviceDetail of a gateway": () => {},
+  FarmDetail: () => {},
+  ChannelInfo: () => {},
+  TaskDetail: () => {},
+  PersonalInfo: (page) => button(page, "共享农场").click(),
+  async CropTypeList(page) {
+    await field(page, "输入要查找的作物类型").fill("番茄");
+    await field(page, "输入要查找的作物类型").press("Enter");
+  },
+};
 
 declare const jumps: string[];
 
@@ -49,8 +60,8 @@ async function answerLastFirst(page: Page) {
   };
 }
 
-for (const row of SCREENS.filter(({ name }) => PAGES.includes(name)))
-  walk(`${row.title} holds still while its parts arrive`, async ({ page }) => {
+for (const row of SCREENS.filter(({ name }) => name in PAGES))
+  walk(`${row.title} holds still while its parts arrive`, async ({ page, control }) => {
     await startAppFor(page, row);
     await shownRoute(page);
     await page.waitForLoadState("networkidle");
@@ -59,6 +70,7 @@ for (const row of SCREENS.filter(({ name }) => PAGES.includes(name)))
 
     await goToScreen(page, row);
     for (const label of row.presses ?? []) await reachable(page, label).click();
+    await PAGES[row.name]?.(page, control);
     await expect(async () => {
       await letAnswersGo();
       await expect(visible(page, row.shows)).toBeVisible({ timeout: 500 });

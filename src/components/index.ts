@@ -110,7 +110,7 @@ export { describeSensorConfig } from "./rows/sensorSummary";
 export { TickRow } from "./rows/TickRow";
 export { UserRow, userName } from "./rows/UserRow";
 export { EmptyTip } from "./states/EmptyTip";
-export { InOrder } from "./states/InOrder";
+export { InOrder, RowInOrder, useAwaited } from "./states/InOrder";
 export { DeviceStatus, LatestValue } from "./states/LatestValue";
 export { LoadFailed } from "./states/LoadFailed";
 export { LoadState } from "./states/LoadState";

@@ -1,4 +1,14 @@
-import { Children, createContext, type ReactNode, use, useCallback, useLayoutEffect, useState } from "react";
+import {
+  Children,
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  use,
+  useCallback,
+  useLayoutEffect,
+  useState,
+} from "react";
 import { StyleSheet, View } from "react-native";
 import { OUT_OF_SIGHT } from "../base/outOfSight";
 
@@ -43,5 +53,35 @@ export function InOrder({ children }: { children: ReactNode }) {
   );
 }
 
-// Laid out all the same: a list without a size would render all its rows.
-const styles = StyleSheet.create({ waiting: { height: 0, opacity: 0, overflow: "hidden" } });
+interface RowInOrderProps {
+  index: number;
+  /** A state of the list that its rows share: the rows that are awaited. */
+  order: [awaited: readonly number[], setAwaited: Dispatch<SetStateAction<readonly number[]>>];
+  children: ReactNode;
+}
+
+/** The same for a row of a list that renders its rows by itself. While it waits it keeps its room. */
+export function RowInOrder({ index, order: [awaited, setAwaited], children }: RowInOrderProps) {
+  // Not known before the rows above have been rendered.
+  const [known, setKnown] = useState(false);
+  const [seen, setSeen] = useState(false);
+  if (known && !seen && !awaited.some((other) => other < index)) setSeen(true);
+
+  const holdBack = useCallback(() => {
+    setAwaited((rows) => [...rows, index]);
+    return () => setAwaited((rows) => rows.filter((_, at) => at !== rows.indexOf(index)));
+  }, [index, setAwaited]);
+  useLayoutEffect(() => setKnown(true), []);
+
+  return (
+    <View style={!seen && styles.unseen} {...(!seen && OUT_OF_SIGHT)}>
+      <Below value={holdBack}>{children}</Below>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Laid out all the same: a list without a size would render all its rows.
+  waiting: { height: 0, opacity: 0, overflow: "hidden" },
+  unseen: { opacity: 0 },
+});

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from "react";
 import { FlatList, StyleSheet, type ViewToken } from "react-native";
 import { space } from "@/common";
-import { Button, PullBox } from "@/components";
+import { Button, PullBox, RowInOrder } from "@/components";
 import type { BoardRecord } from "@/records";
 import { BoardCard } from "../cards/BoardCard";
 import { type Card, cardsOf } from "./charts";
@@ -28,6 +28,7 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
   const [refreshSN, setRefreshSN] = useState(Date.now);
   const [refreshing, setRefreshing] = useState(false);
   const [inView, setInView] = useState<string[]>();
+  const order = useState<readonly number[]>([]);
   // The list insists on one and the same handler for all its life.
   const [onViewChange] = useState(
     () =>
@@ -49,7 +50,11 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
 
   const renderCard = ({ item: { chart, identity }, index }: { item: Card; index: number }) => {
     const visible = inView ? inView.includes(identity) : index < FIRST_CARDS;
-    return <BoardCard chart={chart} farmID={farmID} refreshSN={refreshSN} visible={visible} />;
+    return (
+      <RowInOrder index={index} order={order}>
+        <BoardCard chart={chart} farmID={farmID} refreshSN={refreshSN} visible={visible} />
+      </RowInOrder>
+    );
   };
 
   return (
@@ -61,7 +66,9 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
           renderItem={renderCard}
           ListFooterComponent={
             board.owner === 1 ? (
-              <Button title="添加图表" icon="AddBtn" small onPress={onAddChart} style={styles.add} />
+              <RowInOrder index={cards.length} order={order}>
+                <Button title="添加图表" icon="AddBtn" small onPress={onAddChart} style={styles.add} />
+              </RowInOrder>
             ) : null
           }
           initialNumToRender={FIRST_CARDS}

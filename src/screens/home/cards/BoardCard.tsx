@@ -60,7 +60,8 @@ export const BoardCard = memo(function BoardCard({ chart, ...given }: BoardCardP
 
   const title = CHART_NAME_ZN[chart.type];
   if (!title) return null;
-  const lazy = { title, height: heightOf(chart) };
+  const grows = chart.type === CHART_TYPE.LAND_WARNING_STAT || chart.type === CHART_TYPE.DEVICE_WARNING_STAT;
+  const lazy = { title, height: heightOf(chart), grows };
   const script = DEVICE_CARDS.get(chart.type);
   if (!script) return <LazyCard {...lazy} script={farmStatCard} card={{ ...card, type: chart.type }} />;
   if (namesDevice(card)) return <LazyCard {...lazy} script={script} card={card} />;

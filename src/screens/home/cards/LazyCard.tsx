@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { useScript } from "@/common";
+import { useAwaited } from "@/components";
 import { CardBody } from "./CardBody";
 import { HomeCardFrame } from "./HomeCardFrame";
 
@@ -14,10 +15,12 @@ interface LazyCardProps<Props> {
   card: Props;
   /** The room that it keeps for the card. */
   height: number;
+  /** The card may need more room, so what lies below waits for it. */
+  grows?: boolean;
 }
 
 /** A card whose code is fetched when a board first shows it, so that the browser starts without it. */
-export function LazyCard<Props extends object>({ title, script, card, height }: LazyCardProps<Props>) {
+export function LazyCard<Props extends object>({ title, script, card, height, grows = false }: LazyCardProps<Props>) {
   const fetchCard = async () => {
     const component = await script();
     fetched.set(script, component);
@@ -25,6 +28,7 @@ export function LazyCard<Props extends object>({ title, script, card, height }: 
   };
   const known = fetched.get(script) as ComponentType<Props> | undefined;
   const { script: Card, failed, retry } = useScript(title, fetchCard, known);
+  useAwaited(grows && !Card && !failed);
   if (Card) return <Card {...card} />;
 
   const load = { loading: !failed, error: failed ? "加载失败" : undefined, reload: async () => retry() };

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { type Load, navigate } from "@/common";
-import { deviceName } from "@/components";
+import { deviceName, useAwaited } from "@/components";
 import type { DeviceWarningCountRecord, LandWarningCountRecord } from "@/records";
 import type { CardProps } from "../card";
 import { ChartCard } from "./ChartCard";
@@ -41,9 +41,10 @@ interface WarningCardProps<Row> {
   load: Load<Row[]>;
 }
 
-/** Today's warnings as lying bars, each of which opens its log. */
+/** Today's warnings as lying bars, each of which opens its log. How high it is, only its rows tell. */
 function WarningCard<Row extends { happen_count?: number | null }>({ stat, load }: WarningCardProps<Row>) {
   const rows = useMemo(() => rankedByWarnings(load.data), [load.data]);
+  useAwaited(load.loading && rows.length === 0);
   const spec = useMemo(() => {
     const counted = rows.map((row) => [stat.nameOf(row), row.happen_count] as const);
     return warningBars(stat.title, counted);
