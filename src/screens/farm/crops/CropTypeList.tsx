@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   search: { marginHorizontal: space.l },
   hot: { margin: space.l, marginVertical: space.s, flexDirection: "row" },
   lead: { lineHeight: TOUCH },
-  words: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  // Room for two lines, which is what the words take: they may come after what has been searched for.
+  words: { flex: 1, minHeight: 2 * TOUCH, flexDirection: "row", flexWrap: "wrap", alignContent: "flex-start" },
   word: { paddingHorizontal: space.s, alignItems: "center", justifyContent: "center" },
   underlined: { lineHeight: TOUCH, textDecorationLine: "underline" },
 });
