@@ -56,6 +56,8 @@ function PublicPage({ floats, onScroll }: { floats: boolean; onScroll: (offset: 
   const farms = useSharedList<Shared>(farm_count, () => fetchSharedFarms(userID));
   const devices = useSharedList<Shared>(device_count, () => fetchSharedDevices(userID, device_count));
 
+  // Farms on their way would push the other heading away from under the finger.
+  const isInTheWay = farms.open && farms.load.loading;
   return (
     <View style={styles.page}>
       <Picture name="PersonInfoBG" contentFit="cover" style={styles.picture} />
@@ -63,7 +65,7 @@ function PublicPage({ floats, onScroll }: { floats: boolean; onScroll: (offset: 
       <SectionList
         sections={[
           { key: "farms", title: "共享农场", ...farms },
-          { key: "devices", title: "共享设备", ...devices },
+          ...(isInTheWay ? [] : [{ key: "devices", title: "共享设备", ...devices }]),
         ]}
         keyExtractor={(row, index) => ("device_id" in row ? row.device_id : row.id) ?? String(index)}
         ListHeaderComponent={
