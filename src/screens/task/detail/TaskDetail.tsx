@@ -34,12 +34,12 @@ export function TaskDetail() {
   const { close } = useNav();
   const colors = useColors();
   const farmID = useOwnFarm(params.farmID);
-  const { task, failure, timeline, refresh, markFinished } = useTask(params.taskInfo, farmID);
+  const { task, awaited, timeline, refresh, markFinished } = useTask(params.taskInfo, farmID);
   const ownsFarm = useAppSelector(
     ({ defaultFarm }) => defaultFarm.owner === 1 && String(defaultFarm.id) === String(farmID),
   );
   const ownName = useAppSelector((state) => state.userInfo.nick_name);
-  const mayAct = !failure && (ownsFarm || task.is_plan_principal === true);
+  const mayAct = !awaited && (ownsFarm || task.is_plan_principal === true);
   const dialogs = useRef<TaskAlertHandle>(null);
   const [blur, setBlur] = useState(false);
   useFocusEffect(useCallback(() => setBlur(false), []));
@@ -83,11 +83,11 @@ export function TaskDetail() {
     <IosPopView.Container blur={blur}>
       <Page title="任务详情" right={mayAct && <NavButton label="更多" icon="NavMoreIcon2" onPress={onMorePress} />}>
         <ScrollView stickyHeaderIndices={PINNED} showsVerticalScrollIndicator={false}>
-          {failure ? (
+          {awaited ? (
             <>
-              <LoadState load={failure} isEmpty size="card" />
+              <LoadState load={awaited} isEmpty size="card" />
               {/* A message names no farm, and the server finds a task only under its own. */}
-              {!params.farmID && (
+              {awaited.error && !params.farmID && (
                 <Text size="caption" tone="textSub" center style={styles.hint}>
                   如果这是其他农场的任务，请先在首页切换农场
                 </Text>
@@ -96,8 +96,11 @@ export function TaskDetail() {
           ) : (
             <TaskBoard task={task} onAction={mayAct ? (dialog) => dialogs.current?.show(dialog, task) : undefined} />
           )}
-          <RecordHeader busy={timeline.loading && timeline.data !== undefined} onRefresh={refresh} />
-          <RecordList timeline={timeline} farmID={farmID} />
+          {/* The task would push its timeline down. */}
+          {!awaited?.loading && (
+            <RecordHeader busy={timeline.loading && timeline.data !== undefined} onRefresh={refresh} />
+          )}
+          {!awaited?.loading && <RecordList timeline={timeline} farmID={farmID} />}
         </ScrollView>
         <Inputer onSend={onSend} hasArrived={hasArrived} />
       </Page>

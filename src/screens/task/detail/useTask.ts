@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Constants, request, rowsOf, silently, useLoad } from "@/common";
 import type { TaskRecord } from "@/records";
 import { fetchTask } from "../requests";
@@ -9,7 +9,7 @@ export function useTask(given: TaskRecord, farmID: string | undefined) {
   const timeline = useLoad(() => request("getTaskLog", { path: [given.id] }));
   const detail = useLoad(() => fetchTask(farmID, given), { query: farmID, onError: silently });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (detail.data?.id) setTask(detail.data);
   }, [detail.data]);
 
@@ -25,8 +25,8 @@ export function useTask(given: TaskRecord, farmID: string | undefined) {
 
   return {
     task,
-    /** The failed load, while nothing but the task's ids is known. */
-    failure: detail.error && task.name === undefined ? { ...detail, reload: refresh } : undefined,
+    /** The task's load, while nothing but its ids is known. */
+    awaited: task.name === undefined ? { ...detail, reload: refresh } : undefined,
     timeline: { ...timeline, data: timeline.data && rowsOf(timeline.data) },
     refresh,
     markFinished: () => setTask((known) => ({ ...known, status: Constants.TASK_STATUS_FINISH })),
