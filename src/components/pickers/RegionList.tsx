@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { radius, space, TOUCH } from "@/common/layout";
+import { radius, rem, space, TOUCH } from "@/common/layout";
 import { parseList } from "@/common/loading/parseList";
 import { silently } from "@/common/loading/useKeyedLoader";
 import { useLoad } from "@/common/loading/useLoad";
@@ -45,7 +45,14 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
             onPress={() => (active && region) || onChoose(region)}
           >
             <View style={[styles.name, active && styles.active]}>
-              <Text size="lead" tone={active ? "textMain" : "textSub"} bold={active} center numberOfLines={1}>
+              <Text
+                size="lead"
+                tone={active ? "textMain" : "textSub"}
+                bold={active}
+                center
+                numberOfLines={2}
+                style={styles.text}
+              >
                 {name}
               </Text>
             </View>
@@ -59,6 +66,8 @@ export function RegionList({ label, level, parent, chosen, onChoose }: RegionLis
 
 const useStyles = themed((color) => ({
   row: { height: ROW_HEIGHT, padding: space.xxs },
-  name: { flex: 1, paddingHorizontal: space.xs, justifyContent: "center", borderRadius: radius.s },
+  name: { flex: 1, justifyContent: "center", borderRadius: radius.s },
   active: { backgroundColor: color.fill },
+  // Two lines fit in a row.
+  text: { lineHeight: rem(20) },
 }));
