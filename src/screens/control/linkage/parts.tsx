@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", paddingLeft: space.l },
   texts: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.s },
   title: { flexShrink: 1 },
-  detail: { flex: 1, textAlign: "right" },
+  detail: { flexGrow: 1, flexShrink: 0, textAlign: "right" },
 });

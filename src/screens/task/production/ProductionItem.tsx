@@ -19,10 +19,10 @@ export function ProductionItem({ plan, collected, onPress }: ProductionItemProps
   return (
     <ShadowBox label={plan.production_name ?? "排产计划"} readsTexts onPress={onPress} style={styles.card}>
       <View style={styles.line}>
-        <Text size="lead" bold style={styles.shrinking}>
+        <Text size="lead" bold style={styles.name}>
           {plan.production_name}
         </Text>
-        <Text size="caption" tone="textSub" style={styles.shrinking}>
+        <Text size="caption" tone="textSub" style={styles.batch}>
           {plan.production_batch_no}
         </Text>
       </View>
@@ -45,6 +45,8 @@ export function ProductionItem({ plan, collected, onPress }: ProductionItemProps
 const styles = StyleSheet.create({
   card: { padding: space.l, gap: space.s },
   line: { flexDirection: "row", alignItems: "baseline", gap: space.s },
-  shrinking: { flexShrink: 1 },
+  name: { flexShrink: 1 },
+  // A phone would break a number that shrinks.
+  batch: { flexShrink: 0, maxWidth: "50%" },
   wide: { flex: 1 },
 });

@@ -61,7 +61,9 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
             {main.text}
             <LatestValue size="lead">{main.unit && ` ${main.unit}`}</LatestValue>
           </LatestValue>
-          <Text tone="textSub">{main.name}</Text>
+          <Text tone="textSub" numberOfLines={1} style={styles.name}>
+            {main.name}
+          </Text>
           {isSilent(status) && (
             <View style={styles.state}>
               <StateTag status={status} />
@@ -100,7 +102,8 @@ function Extreme({ label, icon, type, value }: { label: string; icon: PictureKey
 const styles = StyleSheet.create({
   block: { paddingHorizontal: space.l, paddingBottom: space.s, gap: space.s },
   main: { flexDirection: "row", alignItems: "baseline", gap: space.s },
-  value: { flexShrink: 1, lineHeight: rem(46) },
+  value: { flexShrink: 0, lineHeight: rem(46) },
+  name: { flexShrink: 1 },
   state: { marginLeft: "auto", alignSelf: "center" },
   row: { height: rem(22), flexDirection: "row", alignItems: "center", gap: space.m },
   age: { flex: 1 },
