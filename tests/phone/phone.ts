@@ -6,7 +6,7 @@ import { constants, createContext, runInContext } from "node:vm";
 import { CLOCK_OFFSET, moveClock } from "../support/calendar";
 import type { Loose } from "./layout";
 import { type Device, EventEmitter, expoModules, reactNativeModules, type System } from "./modules";
-import { createViews, frameOf, textOf, type View, viewAt, within } from "./views";
+import { crampedTexts, createViews, frameOf, textOf, type View, viewAt, within } from "./views";
 
 /** The service's address in a script that was bundled with the demo's settings. */
 const BUNDLED_HOST = "127.0.0.1:8787";
@@ -203,6 +203,7 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     },
     /** What the script does its navigating with, once it has begun. */
     navigation: (): Loose => world.appNavigation,
+    crampedTexts: () => crampedTexts(views.root),
     /** Whether a native view of this type is there. */
     has: (type: string) => within(views.root).some((view) => view.type === type),
     stop() {

@@ -36,9 +36,10 @@ export async function describeScreens(system: System) {
     for (const label of row.presses ?? []) await phone.press(label);
     await phone.find(row.shows);
     await phone.settle();
+    const cramped = phone.crampedTexts();
     navigation.resetRoot(before);
     await phone.settle();
-    expect([...phone.faults, ...(await unservedRequests(control))]).toEqual([]);
+    expect([...phone.faults, ...cramped, ...(await unservedRequests(control))]).toEqual([]);
     await control.clearRequests();
   }
 

@@ -2,7 +2,7 @@
 import type { Node } from "yoga-layout";
 import { applyStyle, type Loose, newBox, textSize } from "./layout";
 
-export const WINDOW = { width: 390, height: 844 };
+export const WINDOW = { width: 360, height: 800 };
 
 /** One native view, for as long as it lives. */
 export interface View {
@@ -44,10 +44,12 @@ export function frameOf(view: View) {
   return { x, y, width: line[0]?.box?.getComputedWidth() ?? 0, height: line[0]?.box?.getComputedHeight() ?? 0 };
 }
 
+const isShown = ({ props }: View) => props.display !== "none" && props.activityState !== 0;
+
 /** The view that a finger meets at this point. */
 export function viewAt(view: View, left: number, top: number): View | undefined {
-  const { pointerEvents, overflow, display, activityState } = view.props;
-  if (!view.box || pointerEvents === "none" || display === "none" || activityState === 0) return undefined;
+  const { pointerEvents, overflow } = view.props;
+  if (!view.box || !isShown(view) || pointerEvents === "none") return undefined;
   const { x, y, width, height } = frameOf(view);
   const inside = left >= x && left < x + width && top >= y && top < y + height;
   const passesOn = pointerEvents !== "box-only" && (inside || (overflow ?? "visible") === "visible");
@@ -64,6 +66,28 @@ export function placeOf({ fiber }: View) {
   const names: string[] = [];
   for (let at = fiber; at && names.length < 4; at = at.return) if (at.type?.name) names.push(at.type.name);
   return names.join(" < ");
+}
+
+/**
+ * The texts that have lost their width, or that an edge cuts through: that of the window or of a box that clips.
+ * What stands wholly beyond an edge is a page that waits there. `from` and `to` are the edges as the parent counts.
+ */
+export function crampedTexts(view: View, from = 0, to = WINDOW.width): string[] {
+  if (!view.box || !isShown(view) || from >= to) return [];
+  const { left, width } = view.box.getComputedLayout();
+  const [start, end] = [from - left, to - left];
+  if (view.type === "RCTText") {
+    const isCut = [start, end].some((edge) => edge > 1 && edge < width - 1);
+    return textOf(view).trim() && (width < 1 || isCut) ? [`"${textOf(view)}" lacks room in ${placeOf(view)}`] : [];
+  }
+  const { overflow = "visible" } = view.props;
+  const scrollsSideways =
+    overflow === "scroll" && view.children.some(({ box }) => Number(box?.getComputedWidth()) > width);
+  if (scrollsSideways) return [];
+  const clips = overflow !== "visible";
+  return view.children.flatMap((child) =>
+    crampedTexts(child, clips ? Math.max(start, 0) : start, clips ? Math.min(end, width) : end),
+  );
 }
 
 interface Surroundings {
