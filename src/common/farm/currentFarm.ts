@@ -1,6 +1,7 @@
-import type { FarmRecord } from "@/records";
+import type { FarmRecord, ResultRecord } from "@/records";
 import { dispatchAndSave, setDefaultFarm, store, updateDefaultFarm } from "@/store";
 import { fetchFarm, fetchFarms } from "../api/farms";
+import { LatestRequest } from "../loading/LatestRequest";
 import { read } from "../request/read";
 import { isOutOfReach } from "../request/result";
 import { rowsOf } from "../utils/values";
@@ -34,22 +35,31 @@ async function farmsWithout(id: string): Promise<FarmRecord[] | undefined> {
   return isGone ? data : undefined;
 }
 
+const newest = new LatestRequest(refreshCurrentFarm);
+
 /**
  * Brings the stored record of the current farm up to date, without a word about failures. A farm that the user has lost
- * gives way to the next one.
+ * gives way to the next one. What was cut off is asked again.
  */
-export async function refreshCurrentFarm(): Promise<void> {
+export function refreshCurrentFarm(): Promise<void> {
+  return newest.send(askForCurrentFarm(), () => {});
+}
+
+async function askForCurrentFarm(): Promise<ResultRecord> {
   const asked = store.getState().defaultFarm;
-  if (!asked.id) return;
-  const { code, data } = await fetchFarm(asked.id);
+  if (!asked.id) return { code: 200 };
+  const answer = await fetchFarm(asked.id);
+  const { code, data } = answer;
   // A public farm is there for everybody, so its own record doesn't tell.
   const others = isOutOfReach(code) || data?.is_owner === 1 ? undefined : await farmsWithout(asked.id);
   // Whatever replaced the record meanwhile, another farm or a flip of the sharing switch, is newer than this answer.
-  if (store.getState().defaultFarm !== asked) return;
-  if (others) return dispatchAndSave(setDefaultFarm(defaultFarmOf(others) ?? {}));
-  if (code !== 200 || !data) return;
-
-  const changed = CHANGING.filter((field) => data[field] !== undefined && data[field] !== asked[field]);
-  if (changed.length > 0)
-    store.dispatch(updateDefaultFarm(Object.fromEntries(changed.map((field) => [field, data[field]]))));
+  if (store.getState().defaultFarm !== asked) return answer;
+  if (others) {
+    await dispatchAndSave(setDefaultFarm(defaultFarmOf(others) ?? {}));
+  } else if (code === 200 && data) {
+    const changed = CHANGING.filter((field) => data[field] !== undefined && data[field] !== asked[field]);
+    if (changed.length > 0)
+      store.dispatch(updateDefaultFarm(Object.fromEntries(changed.map((field) => [field, data[field]]))));
+  }
+  return answer;
 }

@@ -1,12 +1,8 @@
 import { settings } from "@/platform/settings";
 import type { FarmRecord, ResultRecord } from "@/records";
-import { currentUserId } from "@/store";
-import { fetchFarm } from "../api/farms";
-import { listen } from "../events";
 import { toast } from "../feedback";
 import { parseList } from "../loading/parseList";
 import { address, request, write } from "../request";
-import { isOutOfReach } from "../request/result";
 import { shareToWechat, wechatThumbnail } from "../shareToWechat";
 import { announceFarmChange } from "./changes";
 
@@ -15,20 +11,7 @@ export async function saveFarmSharing(farmID: string, on: boolean): Promise<Resu
   const share = Number(on);
   const result = await request("setFarmSharingStatus", { path: [farmID], query: { share } });
   if (result.code === 200) await announceFarmChange(farmID, { share });
-  else if (isOutOfReach(result.code)) void learnSharing(farmID, currentUserId());
   return result;
-}
-
-/** After a lost answer a farm may be public although its switch went back: asks until the server has told. */
-async function learnSharing(farmID: string, asker: string | undefined): Promise<void> {
-  if (currentUserId() !== asker) return;
-  const { code, data } = await fetchFarm(farmID);
-  if (code === 200 && data?.share != null) await announceFarmChange(farmID, { share: data.share });
-  if (!isOutOfReach(code)) return;
-  const stop = listen("connectionRestored", () => {
-    stop();
-    void learnSharing(farmID, asker);
-  });
 }
 
 /** Sends a farm's share page to a WeChat chat (scene 0) or to the timeline (scene 1). */

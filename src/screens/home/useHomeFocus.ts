@@ -23,6 +23,8 @@ export function useHomeFocus() {
   useEffect(() => onFirstVisit(), []);
   useReturn(catchUp);
   useAppEvent("connectionRestored", catchUp);
+  // It may have been about the farm: deleted, shared or sent to its audit unheard.
+  useAppEvent("writeFailed", refreshCurrentFarm);
 
   // Any overlay takes the focus, so the tips wait for it to go instead of piling on top.
   // Not `useIsFocused`, which would render the whole tab again within every tap that leaves it.
