@@ -6,6 +6,7 @@ export { request, requestSignedOut } from "./request";
 export { OTHER_FAILURE } from "./result";
 export { type AnswerOf, type Endpoint, Services, switchToServer } from "./Services";
 export type { RequestOptions } from "./send";
+export { sendOnce } from "./sendOnce";
 export { endSession, perSession, requestTokens, storeTokens } from "./session";
 export { write } from "./write";
 export { writeOrAsk } from "./writeOrAsk";

@@ -1,4 +1,4 @@
-import { Constants, emit, request, toast, Utils, write } from "@/common";
+import { Constants, emit, fetchDeviceRelation, request, sendOnce, toast, Utils, write } from "@/common";
 import type { DeviceRef, ScannedDeviceRecord } from "@/records";
 
 export const isNode = ({ device_type }: DeviceRef) =>
@@ -27,7 +27,9 @@ export async function bindDeviceToUser(device: ScannedDeviceRecord): Promise<boo
     gps_x: device.gps_x || undefined,
     gps_y: device.gps_y || undefined,
   };
-  if (!(await write(request("bindDeviceToUser", { path, query }), { success: "添加成功!" }))) return false;
+  const isOwn = async () => (await fetchDeviceRelation(device)).data?.owner === 1;
+  const binding = sendOnce(`bind ${device.device_id}`, request("bindDeviceToUser", { path, query }), isOwn);
+  if (!(await write(binding, { success: "添加成功!" }))) return false;
   emit("refresh_device_manager");
   emit("refresh_gateway_binded_nodelist");
   return true;

@@ -1,8 +1,20 @@
 import { useState } from "react";
 import { Keyboard, ScrollView, StyleSheet } from "react-native";
-import { emitIfDone, request, space, toast, useInFlight, useParams, withLoading, write } from "@/common";
+import {
+  Constants,
+  emitIfDone,
+  request,
+  sendOnce,
+  space,
+  toast,
+  useInFlight,
+  useParams,
+  withLoading,
+  write,
+} from "@/common";
 import { AnimatedInput, Block, IosPopView, Line, SheetHead, useOverlay, userName } from "@/components";
 import { useAppSelector } from "@/store";
+import { fetchTask } from "../requests";
 import { useOwnFarm } from "../useOwnFarm";
 import { FeedbackImageUploader } from "./FeedbackImageUploader";
 import { type Appraisal, blankForm, bodyOf, complaintAbout, type FinishForm } from "./finishForm";
@@ -30,8 +42,11 @@ export function TaskFinishCommit() {
     const addresses = await withLoading(photos.upload());
     if (!addresses) return toast("图片上传失败");
     const body = bodyOf(form, addresses);
-    const finishing = write(request("finishTask", { path: [farmID, params.taskInfo.id], body }));
-    if (!(await emitIfDone("taskChanged", finishing))) return;
+    const { id } = params.taskInfo;
+    const isFinished = async () =>
+      (await fetchTask(farmID, params.taskInfo)).data?.status === Constants.TASK_STATUS_FINISH;
+    const finishing = sendOnce(`finish ${id}`, request("finishTask", { path: [farmID, id], body }), isFinished);
+    if (!(await emitIfDone("taskChanged", write(finishing)))) return;
     params.callback?.();
     leave();
   });
