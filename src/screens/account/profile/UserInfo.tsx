@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Constants, navigate, showActionSheet, space, Utils, write } from "@/common";
 import { ActionRow, Page, Photo, RowGroup } from "@/components";
-import { useAppSelector } from "@/store";
 import { chooseHeadPicture } from "../form/chooseHeadPicture";
 import { saveProfile } from "./saveProfile";
+import { useOwnRecord } from "./useOwnRecord";
 
 const maskPhone = (phone: string) => phone.replace(/(\d{3})\d{6}(\d{2})/, "$1******$2");
 
@@ -20,7 +20,7 @@ function changeSex() {
 }
 
 export function UserInfo() {
-  const user = useAppSelector((state) => state.userInfo);
+  const user = useOwnRecord();
   const phone = String(user.phone ?? "");
   const name = user.nick_name || phone;
 

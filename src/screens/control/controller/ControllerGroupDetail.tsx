@@ -1,11 +1,12 @@
-import { useLayoutEffect, useState } from "react";
-import { emit, navigate, useParams, write } from "@/common";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { emit, navigate, ONCE_IN_DOUBT, useLoad, useParams, write } from "@/common";
 import { EmptyTip, NavButton, Page, SwitchArea } from "@/components";
-import type { ControllerButtonRecord } from "@/records";
+import type { ControllerButtonRecord, ControllerGroupRecord } from "@/records";
 import { memberOf, outputOf, pinsInUse } from "./buttons";
 import { CellGrid } from "./CellGrid";
 import { EditBar } from "./EditBar";
 import { OutputCell } from "./OutputCell";
+import { loadPanel, type Panel } from "./panel/loadPanel";
 import { addToGroup, noteRefusal, removeFromGroup } from "./requests";
 import { useEditMode } from "./useEditMode";
 import { useSwitching } from "./useSwitching";
@@ -15,16 +16,23 @@ type Buttons = ControllerButtonRecord[];
 const without = (buttons: Buttons, gone: Buttons) =>
   buttons.filter(({ route }) => !gone.some((one) => one.route === route));
 
+const listsOf = (panel: Pick<Panel, "rawConfig" | "buttonsNotInGroup">, group: ControllerGroupRecord) => ({
+  all: panel.rawConfig,
+  members: panel.rawConfig.filter(memberOf([group])),
+  ungrouped: panel.buttonsNotInGroup,
+});
+
 /** The buttons of one group. It works on the panel's lists, and tells the panel of every change. */
 export function ControllerGroupDetail() {
   const { group, rawConfig, deviceInfo, buttonsNotInGroup } = useParams("ControllerGroupDetail");
   const { device_id } = deviceInfo;
-  const [lists, setLists] = useState(() => ({
-    all: rawConfig,
-    members: rawConfig.filter(memberOf([group])),
-    ungrouped: buttonsNotInGroup,
-  }));
+  const [lists, setLists] = useState(() => listsOf({ rawConfig, buttonsNotInGroup }, group));
   const { all, members, ungrouped } = lists;
+  const newest = useLoad(() => loadPanel(device_id), ONCE_IN_DOUBT).data;
+  const newestGroup = newest?.groups.find(({ id }) => id === group.id);
+  useEffect(() => {
+    if (newest && newestGroup) setLists(listsOf(newest, newestGroup));
+  }, [newest, newestGroup]);
   const editMode = useEditMode(members);
   const switching = useSwitching(device_id, members);
   const { states } = switching;

@@ -1,9 +1,9 @@
-import { useState } from "react";
-import { askForText, emit, navigate, useNav, useParams, writeOrAsk } from "@/common";
+import { useEffect, useEffectEvent, useState } from "react";
+import { askForText, emit, navigate, ONCE_IN_DOUBT, useLoad, useNav, useParams, writeOrAsk } from "@/common";
 import { Button, Line, NavButton, PANE_SLIDE, Page, SlidingPanes, TabBar, useGlide } from "@/components";
 import { GroupDevicesTab, useMembers } from "./GroupDevicesTab";
 import { GroupUsersTab } from "./GroupUsersTab";
-import { renameGroup } from "./requests";
+import { fetchGroup, renameGroup } from "./requests";
 
 const TABS = ["组设备", "授权人"];
 const MEMBERS = 0;
@@ -14,6 +14,11 @@ export function ControlGroup() {
   const { group, tab } = useParams("ControlGroup");
   const groupID = group.id;
   const { setParams } = useNav<"ControlGroup">();
+  const newest = useLoad(() => fetchGroup(groupID), ONCE_IN_DOUBT).data;
+  const takeOver = useEffectEvent(setParams);
+  useEffect(() => {
+    if (newest) takeOver({ group: newest });
+  }, [newest]);
   const [shown, setShown] = useState(tab === "users" ? USERS : MEMBERS);
   // A tab loads when it is first shown.
   const [seen, setSeen] = useState({ [shown]: true });

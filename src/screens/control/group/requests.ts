@@ -4,6 +4,12 @@ import type { DeviceRecord, DeviceRef, PagedListRecord, ResultRecord } from "@/r
 export const renameGroup = (groupID: string, group_name: string) =>
   request("alterControlGroupName", { path: [groupID], body: { group_name } });
 
+/** The group's own record; only a list brings it. */
+export const fetchGroup = async (groupID: string) => {
+  const { code, msg, data } = await request("getControlGroupList", { query: { page_no: 0, page_size: 99999 } });
+  return { code, msg, data: rowsOf(data?.data_list).find(({ id }) => String(id) === String(groupID)) };
+};
+
 /** One page holds them all. */
 export const fetchMembers = (groupID: string, page_no: number) =>
   request("getDevicesInGroup", { path: [groupID], query: { page_no, page_size: 99999 } });

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { Constants, toast, useAppEvent, useChat, useParams, write } from "@/common";
 import { Page } from "@/components";
 import { ChatInputer, type ChatInputerHandle, ChatList } from "@/components/conversation";
@@ -12,9 +12,7 @@ import { useSessionWith } from "./useSessionWith";
 export function ChatRoom() {
   const room = useParams("ChatRoom");
   const { target_user_id } = room;
-  const [hasFailed, setHasFailed] = useState(false);
-  // The first letter to somebody makes the session, also when its answer was lost.
-  const made = useSessionWith(target_user_id, { enabled: hasFailed && !room.session_id });
+  const made = useSessionWith(target_user_id, { enabled: !room.session_id });
   const session_id = room.session_id ?? made;
   const me = useAppSelector((state) => state.userInfo);
   const bar = useRef<ChatInputerHandle>(null);
@@ -42,10 +40,7 @@ export function ChatRoom() {
       return false;
     }
     const sent = await write(sendLetter(target_user_id, text), { cover: false });
-    if (!sent) {
-      setHasFailed(true);
-      return false;
-    }
+    if (!sent) return false;
     const content = sent.data?.content ?? text;
     const author = { f_user_id: me.user_id, f_nick_name: me.nick_name, f_header_picture: me.head_picture };
     chat.add({ ...author, id: sent.data?.id, content, create_at: Math.floor(Date.now() / 1000) });
