@@ -2,6 +2,7 @@ import { request, useInFlight, useNav, useParams, write } from "@/common";
 import { SMSButton } from "@/components";
 import { checkCode, checkPhone } from "../form/checks";
 import { CodeField, PhoneField } from "../form/fields";
+import { useDoubtful } from "../form/useDoubtful";
 import { useTrimmed } from "../form/useTrimmed";
 import { keepUserInfo } from "../profile/saveProfile";
 import { PhoneForm } from "./PhoneForm";
@@ -21,17 +22,18 @@ export function BindPhoneNumber() {
   const { close } = useNav();
   const [phone, onPhoneChange] = useTrimmed();
   const [code, onCodeChange] = useTrimmed();
+  const { save, doubt } = useDoubtful("新号码可能已经绑定，如果再次提交被拒绝，请重新登录后查看");
 
   const getSmsCode = () => checkPhone(phone) && write(sendCode(phone), { cover: false });
 
   const [onConfirm] = useInFlight(async () => {
-    if (!checkPhone(phone) || !checkCode(code) || !(await write(bind(phone, code)))) return;
+    if (!checkPhone(phone) || !checkCode(code) || !(await save(bind(phone, code)))) return;
     keepUserInfo({ phone });
     close();
   });
 
   return (
-    <PhoneForm title="绑定手机号码" onConfirm={onConfirm}>
+    <PhoneForm title="绑定手机号码" onConfirm={onConfirm} note={doubt}>
       <PhoneField placeholder="输入新手机号码" maxLength={undefined} onChangeText={onPhoneChange} />
       <CodeField
         placeholder="输入验证码"

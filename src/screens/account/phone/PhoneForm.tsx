@@ -8,15 +8,19 @@ import { FieldGroup } from "../form/fields";
 export function PhoneForm({
   title,
   onConfirm,
+  note,
   children,
 }: {
   title: string;
   onConfirm: () => unknown;
+  /** Stands between the card and the button. */
+  note?: ReactNode;
   children: ReactNode;
 }) {
   return (
     <Page title={title} scroll padded>
       <FieldGroup>{children}</FieldGroup>
+      {note}
       <Button title="确定" onPress={onConfirm} style={styles.confirm} />
     </Page>
   );
