@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { addressAt, alert, Constants, emit, message, request, toast, useLoad, write } from "@/common";
+import { addressAt, alert, Constants, emit, message, request, toast, useLoad, writeOrAsk } from "@/common";
 import type { FarmRecord, LngLat } from "@/records";
 import { dispatchAndSave, setDefaultFarm, setInitTab, store } from "@/store";
 
@@ -9,7 +9,7 @@ const NOT_CREATED = "农场创建失败";
 
 async function createFarm(farm_name: string, place: Place): Promise<FarmRecord | undefined> {
   const body = { farm_name, ...place };
-  const created = await write(request("addFarm", { body }), { fallback: NOT_CREATED });
+  const created = await writeOrAsk(() => request("addFarm", { body }), { fallback: NOT_CREATED });
   if (!created) return undefined;
   if (!created.data) return void toast(NOT_CREATED);
 
