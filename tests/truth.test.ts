@@ -9,7 +9,7 @@
 import type { Page } from "@playwright/test";
 import { type Row, row } from "./screens/row";
 import { deviceRef } from "./screens/samples";
-import { button, type ControlClient, expect, field, walk as test } from "./support";
+import { box, button, type ControlClient, expect, farmTitle, field, scan, walk as test } from "./support";
 import { openScreen, reachable, visible } from "./support/openScreen";
 
 type Step = string | ((page: Page) => Promise<unknown>);
@@ -32,6 +32,9 @@ interface Write {
 }
 
 const SILENCE_MS = 3000;
+
+/** Before something is pressed again. */
+const untilLineIsBack = (page: Page) => page.waitForTimeout(SILENCE_MS + 500);
 
 const write = (label: string, text: string) => (page: Page) => field(page, label).fill(text);
 
@@ -246,16 +249,73 @@ const WRITES: Write[] = [
     loses: /PUT .*disable\/W1/,
     shows: "启用棚内高温",
   },
+  {
+    wish: "打开农场共享",
+    on: row("TabHome", { shows: "今日任务" }),
+    presses: ["共享农场"],
+    loses: /PUT .*farm\/share/,
+    shows: "已共享",
+  },
+  {
+    wish: "删除当前农场",
+    on: row("TabHome", { shows: "今日任务" }),
+    presses: [(page) => farmTitle(page).click(), "删除青禾示范农场", "确认"],
+    loses: /DELETE .*farm\/F1/,
+    afterwards: ["返回"],
+    shows: "河湾新农场",
+  },
+  {
+    wish: "改自己的名字",
+    on: row("UserInfo", { shows: "姓名 小禾" }),
+    presses: ["姓名 小禾", write("设置名字", "小满"), "完成"],
+    loses: /PUT .*user/,
+    afterwards: ["返回"],
+    shows: "姓名 小满",
+  },
+  {
+    wish: "给控制组改名",
+    on: row("ControlGroup", { shows: "供电节点56", params: { group: { id: "G3", group_name: "泵房" } } }),
+    presses: ["重命名", (page) => page.getByRole("alertdialog").getByRole("textbox").fill("井泵房"), "确认"],
+    loses: /PUT .*control\/group/,
+    shows: "井泵房",
+  },
+  {
+    wish: "把按钮移出控制器的分组",
+    on: row("ControllerDetail", { shows: "喷灌", params: { deviceID: "D150001" }, presses: ["分组 喷灌"] }),
+    presses: ["编辑", (page) => box(page, "南区喷灌").click(), "移出分组"],
+    loses: /DELETE .*group/,
+    hides: "南区喷灌",
+  },
+  {
+    wish: "完成任务",
+    on: row("TaskDetail", {
+      shows: "完成反馈",
+      params: { taskInfo: { id: "T1", farm_plan_id: "J1" } },
+      presses: ["完成任务", "确认"],
+    }),
+    presses: [write("工作时长", "2"), "完成"],
+    loses: /POST .*item\/feedback/,
+    afterwards: [untilLineIsBack, "完成"],
+    hides: "完成反馈",
+  },
+  {
+    wish: "绑定扫到的设备",
+    on: row("QRCodeScanner", { shows: "从相册选择" }),
+    presses: [(page) => scan(page, "gateway-2"), "确认"],
+    loses: /POST .*config\/bind/,
+    afterwards: [untilLineIsBack, (page) => scan(page, "gateway-2"), "确认"],
+    shows: "Wi-Fi配网",
+  },
 ];
 
-/** Lets the service carry out the matching request, and then nothing get through for a while. */
+/** Lets the service carry out the first matching request, and then nothing get through for a while. */
 async function loseAnswer(page: Page, write: RegExp) {
-  let silent = false;
+  let [isLost, silent] = [false, false];
   await page.route(/\/(v1|back2Api)\//, async (route) => {
     const request = route.request();
     if (silent) return route.abort();
-    if (!write.test(`${request.method()} ${new URL(request.url()).pathname}`)) return route.fallback();
-    silent = true;
+    if (isLost || !write.test(`${request.method()} ${new URL(request.url()).pathname}`)) return route.fallback();
+    isLost = silent = true;
     setTimeout(() => {
       silent = false;
     }, SILENCE_MS);
