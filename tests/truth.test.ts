@@ -273,6 +273,14 @@ const WRITES: Write[] = [
     shows: "姓名 小满",
   },
   {
+    wish: "给生长分析改名",
+    on: row("GrowthAnalysisList", { shows: "示范棚番茄", presses: ["示范棚番茄"] }),
+    presses: ["修改", write("标题", "早番茄"), "保存"],
+    loses: /PUT .*data\/cycle/,
+    afterwards: ["返回"],
+    shows: "早番茄",
+  },
+  {
     wish: "给控制组改名",
     on: row("ControlGroup", { shows: "供电节点56", params: { group: { id: "G3", group_name: "泵房" } } }),
     presses: ["重命名", (page) => page.getByRole("alertdialog").getByRole("textbox").fill("井泵房"), "确认"],

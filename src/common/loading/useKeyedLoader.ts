@@ -25,12 +25,6 @@ export interface LoadOptions {
 /** The `onError` of a load whose failure is not worth a toast. */
 export const silently = () => {};
 
-/**
- * For a load of what the screen was given or finds in the store. That is true until a write fails: only then it asks,
- * and unseen.
- */
-export const ONCE_IN_DOUBT = { onFirstUse: true, live: "writes", onError: silently } as const satisfies LoadOptions;
-
 interface Loader {
   reload(): Promise<void>;
   refresh(): Promise<void>;

@@ -1,5 +1,5 @@
-import { useEffect, useLayoutEffect, useState } from "react";
-import { emit, navigate, ONCE_IN_DOUBT, useLoad, useParams, write } from "@/common";
+import { useLayoutEffect, useState } from "react";
+import { emit, navigate, useOnceInDoubt, useParams, write } from "@/common";
 import { EmptyTip, NavButton, Page, SwitchArea } from "@/components";
 import type { ControllerButtonRecord, ControllerGroupRecord } from "@/records";
 import { memberOf, outputOf, pinsInUse } from "./buttons";
@@ -28,11 +28,13 @@ export function ControllerGroupDetail() {
   const { device_id } = deviceInfo;
   const [lists, setLists] = useState(() => listsOf({ rawConfig, buttonsNotInGroup }, group));
   const { all, members, ungrouped } = lists;
-  const newest = useLoad(() => loadPanel(device_id), ONCE_IN_DOUBT).data;
-  const newestGroup = newest?.groups.find(({ id }) => id === group.id);
-  useEffect(() => {
-    if (newest && newestGroup) setLists(listsOf(newest, newestGroup));
-  }, [newest, newestGroup]);
+  useOnceInDoubt(
+    () => loadPanel(device_id),
+    (panel) => {
+      const newest = panel.groups.find(({ id }) => id === group.id);
+      if (newest) setLists(listsOf(panel, newest));
+    },
+  );
   const editMode = useEditMode(members);
   const switching = useSwitching(device_id, members);
   const { states } = switching;

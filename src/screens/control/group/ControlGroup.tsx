@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { askForText, emit, navigate, ONCE_IN_DOUBT, useLoad, useNav, useParams, writeOrAsk } from "@/common";
+import { useState } from "react";
+import { askForText, emit, navigate, useNav, useOnceInDoubt, useParams, writeOrAsk } from "@/common";
 import { Button, Line, NavButton, PANE_SLIDE, Page, SlidingPanes, TabBar, useGlide } from "@/components";
 import { GroupDevicesTab, useMembers } from "./GroupDevicesTab";
 import { GroupUsersTab } from "./GroupUsersTab";
@@ -14,11 +14,10 @@ export function ControlGroup() {
   const { group, tab } = useParams("ControlGroup");
   const groupID = group.id;
   const { setParams } = useNav<"ControlGroup">();
-  const newest = useLoad(() => fetchGroup(groupID), ONCE_IN_DOUBT).data;
-  const takeOver = useEffectEvent(setParams);
-  useEffect(() => {
-    if (newest) takeOver({ group: newest });
-  }, [newest]);
+  useOnceInDoubt(
+    () => fetchGroup(groupID),
+    (newest) => setParams({ group: newest }),
+  );
   const [shown, setShown] = useState(tab === "users" ? USERS : MEMBERS);
   // A tab loads when it is first shown.
   const [seen, setSeen] = useState({ [shown]: true });

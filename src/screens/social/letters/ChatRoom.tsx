@@ -1,19 +1,27 @@
-import { useRef } from "react";
-import { Constants, toast, useAppEvent, useChat, useParams, write } from "@/common";
+import { useRef, useState } from "react";
+import { Constants, rowsOf, toast, useAppEvent, useChat, useOnceInDoubt, useParams, write } from "@/common";
 import { Page } from "@/components";
 import { ChatInputer, type ChatInputerHandle, ChatList } from "@/components/conversation";
-import type { PrivateLetterRecord } from "@/records";
+import type { PrivateLetterRecord, PrivateLetterSessionRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { belongsToRoom, letterOf } from "./arrivals";
 import { Message } from "./Message";
-import { fetchLetters, sendLetter } from "./requests";
-import { useSessionWith } from "./useSessionWith";
+import { fetchLetters, fetchSessions, sendLetter } from "./requests";
+
+const sessionWith = (userID: string, sessions: readonly PrivateLetterSessionRecord[]) =>
+  rowsOf(sessions).find(({ user_id }) => String(user_id) === String(userID))?.session_id;
 
 export function ChatRoom() {
   const room = useParams("ChatRoom");
   const { target_user_id } = room;
-  const made = useSessionWith(target_user_id, { enabled: !room.session_id });
+  // The first letter makes a session, also when its answer was lost.
+  const [made, setMade] = useState<string>();
   const session_id = room.session_id ?? made;
+  useOnceInDoubt(
+    () => fetchSessions(0),
+    ({ data_list }) => setMade(sessionWith(target_user_id, data_list)),
+    { enabled: !session_id },
+  );
   const me = useAppSelector((state) => state.userInfo);
   const bar = useRef<ChatInputerHandle>(null);
   const chat = useChat<PrivateLetterRecord>((before) => fetchLetters(session_id, before), {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { navigate, safePaddingBottom, space, useParams } from "@/common";
+import { formOfRow, navigate, request, safePaddingBottom, space, useNav, useOnceInDoubt, useParams } from "@/common";
 import { NavButton, Page } from "@/components";
 import { GrowthFilterBar } from "./GrowthFilterBar";
 import { PeriodList } from "./PeriodList";
@@ -9,6 +9,11 @@ import { useGrowthData } from "./useGrowthData";
 /** One report: the days of one device's data type, over the whole period and stage by stage. */
 export function GrowthAnalysis() {
   const { data: report } = useParams("GrowthAnalysis");
+  const { setParams } = useNav<"GrowthAnalysis">();
+  useOnceInDoubt(
+    () => formOfRow(request("getGrowthAnalysisList"), report.id, (newest) => newest),
+    (data) => setParams({ data }),
+  );
   const growth = useGrowthData(report);
   const [frozen, freezePage] = useState(false);
 
