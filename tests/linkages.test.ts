@@ -162,11 +162,19 @@ test("旧内容盖不掉刚改的：连点两下只开一页，列表还没跟�
   await letThrough();
 });
 
-test("联动日志：跨页的一天只有一个标题", async ({ page, control }) => {
+test("联动日志：时间线不断开，跨页的一天只有一个标题", async ({ page, control }) => {
   await control.reset({ now: Date.UTC(2025, 4, 20, 2) });
   await signInAtTools(page);
   await openRoute(page, "LinkageLog", { id: "K1", name: "高温通风" });
   await expect(page.getByRole("heading", { name: "高温通风日志" })).toBeVisible();
+
+  const entry = page.locator("[style*='top:']").filter({ hasText: "已开启" }).last();
+  const gaps = await entry.evaluate(({ parentElement }) => {
+    const rows = [...(parentElement?.children ?? [])].map((row) => row.getBoundingClientRect());
+    rows.sort((one, other) => one.top - other.top);
+    return rows.slice(1).map(({ top }, before) => top - (rows[before]?.bottom ?? 0));
+  });
+  expect(Math.max(...gaps)).toBeLessThan(0.5);
 
   // The first page ends after two of the three entries of 3 May.
   await scrollTo(visible(page, "2025年5月2日"), 300);
