@@ -80,6 +80,24 @@ test("宽窗口里是居中的手机宽度", async ({ page }) => {
   expect(await tabBar(page).boundingBox()).toMatchObject({ x: 445, width: 390 });
 });
 
+test.describe("手机", () => {
+  test.use({ isMobile: true, hasTouch: true, viewport: { width: 640, height: 360 } });
+
+  test("横着打开，竖起来或折窄以后还是满屏", async ({ page }) => {
+    await openWithStoredSession(page, { common: { initTabKey: "Tools" } });
+    await expect(tabBar(page)).toBeVisible();
+    const roomAround = () =>
+      tabBar(page).evaluate((bar) => {
+        const { left, right, bottom } = bar.getBoundingClientRect();
+        return [left, innerWidth - right, innerHeight - bottom];
+      });
+    for (const width of [360, 300]) {
+      await page.setViewportSize({ width, height: 640 });
+      await expect.poll(roomAround).toEqual([0, 0, 0]);
+    }
+  });
+});
+
 for (const [way, goBack] of Object.entries({
   返回箭头: (page: Page) => page.getByRole("button", { name: "返回" }).click(),
   浏览器的后退: (page: Page) => page.goBack(),

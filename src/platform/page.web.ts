@@ -10,7 +10,9 @@ const DRAG_DISTANCE = 8;
 function framePage() {
   const measure = Dimensions.get.bind(Dimensions);
   const real = measure("window").width;
-  const width = real > WIDEST_PHONE ? FRAME_WIDTH : real;
+  // A phone that lies on its side: its own width, so that the frame fits once it stands.
+  const upright = Math.min(screen.width, screen.height);
+  const width = [real, upright].find((side) => side <= WIDEST_PHONE) ?? FRAME_WIDTH;
   Dimensions.get = (of) => ({ ...measure(of), width, height: measure("window").height });
 
   const style = document.createElement("style");
@@ -19,6 +21,13 @@ function framePage() {
     [data-orientation="landscape"] #root { width: 100% }
     @media ${TURNED_PHONE} { [data-orientation="any"] #root { width: 100% } }`;
   document.head.append(style);
+
+  // A phone that is folded, or shows two apps, may be narrower than the frame. Its browser zooms the page out to show the
+  // whole width, and the height of the styles then ends above the screen's.
+  window.addEventListener("resize", () => {
+    const zoomedOut = innerWidth > document.documentElement.clientWidth;
+    document.body.style.height = zoomedOut ? `${innerHeight}px` : "";
+  });
 }
 
 /** A mouse drag that ends on the element it began on also sends a click: swiping a row would press it. */
