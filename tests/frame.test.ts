@@ -167,14 +167,22 @@ test("没有信号时打开，还是上次的农场；信号回来后自己加�
   await expect(page.getByText("今日任务")).toBeVisible();
 });
 
-test("一页被别的页面盖住时，它的长列表不多画一行", async ({ page }) => {
-  const policies = page.getByRole("button").filter({ hasText: "阅读" });
-  await signInAtTools(page);
-  await openRoute(page, "PolicyNews");
-  await policies.first().click();
-  await expect(page.getByTitle("政策").contentFrame().locator("#received")).toBeVisible();
-  await button(page, "返回").click();
-  await expect(policies.first()).toBeVisible();
-  // 50 have loaded, and about 15 are near the window.
-  expect(await policies.count()).toBeLessThan(25);
-});
+for (const [browser, prepare] of Object.entries({
+  新浏览器: "",
+  "不认识 content-visibility 的浏览器": "CSS.supports = () => false",
+}))
+  test(`一页被别的页面盖住时，它的长列表不多画一行，也不挪地方：${browser}`, async ({ page }) => {
+    await page.addInitScript(prepare);
+    const policies = page.getByRole("button").filter({ hasText: "阅读" });
+    const list = page.locator("[tabindex='0']").filter({ has: policies.first() });
+    await signInAtTools(page);
+    await openRoute(page, "PolicyNews");
+    await list.evaluate((element) => Object.assign(element, { scrollTop: 1500 }));
+    await page.mouse.click(200, 400);
+    await expect(page.getByTitle("政策").contentFrame().locator("#received")).toBeVisible();
+    await button(page, "返回").click();
+    await expect(policies.first()).toBeVisible();
+    // 50 have loaded, and about 15 are near the window.
+    expect(await policies.count()).toBeLessThan(25);
+    expect(await list.evaluate((element) => element.scrollTop)).toBe(1500);
+  });
