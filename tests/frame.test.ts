@@ -3,6 +3,7 @@ import {
   button,
   expect,
   heading,
+  holdBack,
   openDevice,
   openRoute,
   openSignIn,
@@ -138,6 +139,15 @@ test("没有信号时页面说明打不开，有了信号重试就好", async ({
 
   await page.unroute("**/SignIn-*.js");
   await page.getByRole("button", { name: "重试" }).click();
+  await expect(button(page, "登录")).toBeVisible();
+});
+
+test("信号弱时，页面来之前看得出在加载，也能返回", async ({ page }) => {
+  await openSignIn(page);
+  await holdBack(page, /SignUp-.*js/);
+  await button(page, "注册").click();
+  await expect(page.getByLabel("加载中")).toBeVisible();
+  await button(page, "返回").click();
   await expect(button(page, "登录")).toBeVisible();
 });
 

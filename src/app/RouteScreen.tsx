@@ -5,6 +5,7 @@ import { prefetchScripts } from "@/platform/prefetch";
 import { store } from "@/store";
 import { FailurePage } from "./FailurePage";
 import { routes } from "./routes";
+import { WaitingPage } from "./WaitingPage";
 
 /** A screen that the app can open with may ask for its data before anything is rendered. */
 type ScreenType = ComponentType & { prepareStart?: () => void };
@@ -23,7 +24,9 @@ async function loadScreen(name: string) {
 export function RouteScreen({ route: { name } }: { route: { name: string } }) {
   const { script: Screen, failed, retry } = useScript(name, () => loadScreen(name), loaded.get(name));
   if (Screen) return <Screen />;
-  return failed && <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
+  if (failed) return <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
+  // What lies under an overlay stays in sight.
+  return routes[name]?.kind !== "overlay" && <WaitingPage />;
 }
 
 /** Asks for the first screen, so that its script and data travel while the navigator renders. */

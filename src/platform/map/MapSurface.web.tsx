@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { useIsLate } from "../useIsLate";
 import { GROUND_COLOR } from "./baseStyle";
 import { pulse, useReady } from "./behaviour";
 import { type OpenMap, openMap } from "./browser/openMap";
@@ -46,9 +47,15 @@ export function MapSurface(props: MapSurfaceProps) {
   return (
     <View style={styles.ground}>
       <View ref={container} style={StyleSheet.absoluteFill} />
+      {!map && <Waiting />}
       {map === "failed" && <Text style={styles.failure}>地图无法显示</Text>}
     </View>
   );
+}
+
+/** On a slow line the engine takes seconds, in which the empty ground looks like a map that shows nothing. */
+function Waiting() {
+  return useIsLate(500) && <ActivityIndicator aria-label="地图加载中" size="large" color="white" />;
 }
 
 const styles = StyleSheet.create({

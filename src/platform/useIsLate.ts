@@ -1,0 +1,11 @@
+import { useEffect, useState } from "react";
+
+/** Whether the component has stood so many milliseconds: time to say that something is on its way, without a flicker. */
+export function useIsLate(patience: number): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => clearTimeout(timer);
+  }, [patience]);
+  return isLate;
+}
