@@ -88,6 +88,18 @@ test("添加一种作物，再把它删掉", async ({ page, control }) => {
   expect(await control.count("/v1/farm/crop/v2/brand/*/F2", "DELETE")).toBe(1);
 });
 
+test("给地块选作物，农场还没有作物：当场添加一种就能选", async ({ page }) => {
+  await openRoute(page, "LandCropSelector", { farm_id: "F2" });
+  await expect(page.getByText("农场还没有作物")).toBeVisible();
+  await button(page, "添加作物").tap();
+  await field(page, "作物名称").fill("东头番茄");
+  await button(page, "请选择作物类型").tap();
+  await button(page, "番茄").tap();
+  await button(page, "保存").tap();
+  await page.getByRole("checkbox", { name: /^东头番茄/ }).tap();
+  await expect(button(page, "完成")).toBeEnabled();
+});
+
 test("作物没加载出来时“保存”先重新加载，不会冲掉图片和描述", async ({ page, control }) => {
   await openRoute(page, "FarmCrops", OWN_FARM);
   await control.answer({ path: "/v1/farm/crop/v2/brand/R102", body: BUSY });
