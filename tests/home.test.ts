@@ -284,6 +284,14 @@ test.describe("选择农场", () => {
     expect(lists.at(-1)?.query).toEqual({ owner: "2", farm_name_order: "asc", farm_name: "1号&2#" });
   });
 
+  test("只在别人农场干活的人，也找得到这些农场", async ({ page }) => {
+    await signIn(page, 2);
+    await farmTitle(page).click();
+    await button(page, "查看授权农场").click();
+    await button(page, "青禾示范农场").click();
+    await expect(farmTitle(page)).toContainText("青禾示范农场");
+  });
+
   test("删掉的正是那一行；删了当前农场就换成下一个自己的", async ({ page, control }) => {
     await signIn(page, 1);
     await farmTitle(page).click();

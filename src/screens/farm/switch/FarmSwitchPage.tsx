@@ -16,7 +16,7 @@ import {
   usePagedList,
   write,
 } from "@/common";
-import { EmptyTip, FarmCard2, NavButton, Page, PagedList, SearchBar } from "@/components";
+import { Button, EmptyTip, FarmCard2, NavButton, Page, PagedList, SearchBar } from "@/components";
 import type { FarmRecord } from "@/records";
 import { dispatchAndSave, setDefaultFarm } from "@/store";
 import { FarmFilterBar, OWN_FARMS, queryOf } from "./FarmFilterBar";
@@ -70,7 +70,14 @@ export function FarmSwitchPage() {
         list={farms}
         cards
         renderItem={(farm) => <FarmCard2 info={farm} onPress={() => choose(farm)} onDelete={() => remove(farm)} />}
-        empty={<EmptyTip icon="SearchNoResult" mainTip="空" subTip="未查找到相关农场" />}
+        empty={
+          <EmptyTip icon="SearchNoResult" mainTip="空" subTip="未查找到相关农场">
+            {/* Who only works for others has no farm of their own. */}
+            {filter.value.owner === 1 && (
+              <Button title="查看授权农场" kind="quiet" onPress={() => filter.choose({ owner: 2 })} />
+            )}
+          </EmptyTip>
+        }
         endText={null}
       />
     </Page>
