@@ -171,10 +171,11 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await button(page, "发送").tap();
   await expectToast(page, "服务繁忙");
   await expect(input).toHaveValue("草已除完");
+  await control.api(1, "PUT", `${ITEM}/cancel/F1/J1/T2?reason=`);
   await input.press("Enter");
   await expect(shown(page, "草已除完")).toBeVisible();
   await expect(input).toHaveValue("");
-  expect(await control.count(`${ITEM}/detail/**`)).toBe(2);
+  await expect(shown(page, "状态：已作废"), "the task agrees with its timeline").toBeVisible();
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");

@@ -69,7 +69,8 @@ export function TaskDetail() {
     const send = () => request("senTaskMessage", { path: [task.id], body });
     // A text returns to its field; a photo has no such place.
     const sent = await (type === "image" ? writeOrAsk(send) : write(send()));
-    if (sent) void timeline.reload();
+    // The timeline may bring word of a change that the task above it must not contradict.
+    if (sent) void refresh();
     return Boolean(sent);
   };
 
