@@ -36,7 +36,8 @@ export function useNewFarm(onCreated: (farm: FarmRecord) => void) {
   const askName = (place: Place) => {
     const onPress = async (text = "") => {
       typedName.current = text.trim();
-      const farm = typedName.current && (await createFarm(typedName.current, place));
+      if (!typedName.current) return toast("请输入农场名称");
+      const farm = await createFarm(typedName.current, place);
       if (!farm) return;
       setTap(undefined);
       onCreated(farm);
