@@ -1,9 +1,10 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { LandParcelRecord } from "@/records";
 import { Press } from "../../base/Press";
 import { Text } from "../../base/Text";
 import type { ButtonProps } from "../../buttons/Button";
 import { LandFacts } from "../../cards/LandFacts";
+import { RowArrow } from "../../rows/RowArrow";
 import { card, MapCard } from "../MapCard";
 
 interface LandBriefCardProps {
@@ -27,9 +28,16 @@ export function LandBriefCard({ land, onPress, ...frame }: LandBriefCardProps) {
           <Text size="lead" bold numberOfLines={2} style={card.title}>
             {land.land_parcel_name}
           </Text>
-          <LandFacts land={land} />
+          <View style={[card.line, styles.facts]}>
+            <View style={card.shrinking}>
+              <LandFacts land={land} />
+            </View>
+            <RowArrow />
+          </View>
         </View>
       </Press>
     </MapCard>
   );
 }
+
+const styles = StyleSheet.create({ facts: { justifyContent: "space-between" } });
