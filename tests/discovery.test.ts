@@ -4,6 +4,7 @@ import {
   type ControlClient,
   expect,
   expectToast,
+  holdBack,
   mapView,
   openRoute,
   openTab,
@@ -97,6 +98,16 @@ test("地图上的点在断网和重启后还在，换了用户就没有了", as
   await control.answer({ path: FARMS, body: { code: 200, data: [{ farm_id: "F6", ...near(2) }] }, times: null });
   await signIn(page, 8, { common: { initTabKey: "Discovery" } });
   await expectMarkers(page, "农场 F6");
+});
+
+test("还没画好的地图说正在加载，画好就不说了", async ({ page, control }) => {
+  const letThrough = await holdBack(page, /maplibre-gl-csp-(?!worker)/);
+  const waiting = page.getByRole("progressbar", { name: "地图加载中" });
+  const opened = openMap(page, control);
+  await expect(waiting).toBeVisible();
+  await letThrough();
+  await opened;
+  await expect(waiting).toHaveCount(0);
 });
 
 test("在别的页面时换了地方的设备，回到地图就在新的地方", async ({ page, control }) => {

@@ -15,6 +15,7 @@ export function MapSurface(props: MapSurfaceProps) {
   const opening = useRef<Promise<OpenMap | undefined>>(undefined);
   const [map, setMap] = useState<OpenMap | "failed">();
   const [ready, markReady] = useReady(props.onReady);
+  const [isDrawn, setIsDrawn] = useState(false);
   const [initial] = useState(props.initial);
 
   const latest = useRef(props);
@@ -25,7 +26,8 @@ export function MapSurface(props: MapSurfaceProps) {
   useLayoutEffect(() => {
     const life = new AbortController();
     const element = container.current as unknown as HTMLElement;
-    opening.current = openMap(element, () => latest.current, markReady, life.signal).catch(() => undefined);
+    const events = { onLoad: markReady, onDrawn: () => setIsDrawn(true) };
+    opening.current = openMap(element, () => latest.current, events, life.signal).catch(() => undefined);
     void opening.current.then((opened) => life.signal.aborted || setMap(opened ?? "failed"));
     return () => life.abort();
   }, [markReady]);
@@ -47,18 +49,21 @@ export function MapSurface(props: MapSurfaceProps) {
   return (
     <View style={styles.ground}>
       <View ref={container} style={StyleSheet.absoluteFill} />
-      {!map && <Waiting />}
+      {map !== "failed" && !isDrawn && <Waiting />}
       {map === "failed" && <Text style={styles.failure}>地图无法显示</Text>}
     </View>
   );
 }
 
-/** On a slow line the engine takes seconds, in which the empty ground looks like a map that shows nothing. */
+/** On a slow line the engine and the markers take ten seconds, in which the map looks as if there were nothing on it. */
 function Waiting() {
-  return useIsLate(500) && <ActivityIndicator aria-label="地图加载中" size="large" color="white" />;
+  return (
+    useIsLate(500) && <ActivityIndicator aria-label="地图加载中" size="large" color="white" style={styles.waiting} />
+  );
 }
 
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: "center", overflow: "hidden", backgroundColor: GROUND_COLOR },
+  waiting: { pointerEvents: "none" },
   failure: { textAlign: "center", fontSize: 16, color: "white" },
 });

@@ -20,7 +20,7 @@ export interface OpenMap extends MapHandle {
 export async function openMap(
   container: HTMLElement,
   props: () => MapSurfaceProps,
-  onLoad: () => void,
+  { onLoad, onDrawn }: { onLoad: () => void; onDrawn: () => void },
   closed: AbortSignal,
 ): Promise<OpenMap> {
   const engine = await loadEngine();
@@ -28,7 +28,12 @@ export async function openMap(
   const map = createMap(engine, container, props());
   closed.addEventListener("abort", () => map.remove());
 
-  const content = followContent(map, props, featureButtons(map, props), closed);
+  const placeButtons = featureButtons(map, props);
+  const noteDrawn = () => {
+    placeButtons();
+    onDrawn();
+  };
+  const content = followContent(map, props, noteDrawn, closed);
   const completeImagery = followImagery(map, closed);
   map.on("load", onLoad);
   const project = (position: LngLat): ScreenPoint => {
