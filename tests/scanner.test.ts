@@ -77,6 +77,17 @@ test("扫新网关的标签，起好名字绑定，再给它配网；密码不�
   await expect(page.getByText("1号棚#2")).toBeVisible();
 });
 
+test("绑定到了、答复却丢了，不用再扫一次", async ({ page }) => {
+  await signInAtTools(page);
+  await openRoute(page, "QRCodeScanner");
+  await scan(page, "camera");
+  await field(page, "设备名称").fill("杆顶相机");
+  await page.route(/config\/bind/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, "确认").click();
+  await page.getByRole("alertdialog", { name: "发送失败" }).getByRole("button", { name: "确认" }).click();
+  await expectToast(page, "添加成功!");
+});
+
 test.describe("知道手机在哪里", () => {
   test.use({ geolocation: PHONE, permissions: ["geolocation"] });
 

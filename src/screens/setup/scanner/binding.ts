@@ -1,4 +1,4 @@
-import { Constants, emit, fetchDeviceRelation, request, sendOnce, toast, Utils, write } from "@/common";
+import { Constants, emit, fetchDeviceRelation, request, sendOnce, toast, Utils, write, writeOrAsk } from "@/common";
 import type { DeviceRef, ScannedDeviceRecord } from "@/records";
 
 export const isNode = ({ device_type }: DeviceRef) =>
@@ -28,8 +28,9 @@ export async function bindDeviceToUser(device: ScannedDeviceRecord): Promise<boo
     gps_y: device.gps_y || undefined,
   };
   const isOwn = async () => (await fetchDeviceRelation(device)).data?.owner === 1;
-  const binding = sendOnce(`bind ${device.device_id}`, request("bindDeviceToUser", { path, query }), isOwn);
-  if (!(await write(binding, { success: "添加成功!" }))) return false;
+  const bind = () => sendOnce(`bind ${device.device_id}`, request("bindDeviceToUser", { path, query }), isOwn);
+  // The dialog with its name and place has closed, and the label may be up on a mast.
+  if (!(await writeOrAsk(bind, { success: "添加成功!" }))) return false;
   emit("refresh_device_manager");
   emit("refresh_gateway_binded_nodelist");
   return true;
