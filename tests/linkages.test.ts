@@ -37,6 +37,9 @@ test("新建联动：选中的设备经得起搜索和筛选，保存后出现�
   await button(page, "完成").tap();
   await expect(visible(page, "请设置联动设备")).toBeVisible();
 
+  await button(page, "增加阈值").tap();
+  await expect(visible(page, "请先选择采集设备")).toBeVisible();
+
   await button(page, "联动设备 请选择").tap();
   await search(page, "供电节点56");
   await box(page, "供电节点56").tap();

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { askToDelete, getDataTypeName, navigate, space, touch, Utils, useDictionaries } from "@/common";
+import { askToDelete, getDataTypeName, navigate, space, toast, touch, Utils, useDictionaries } from "@/common";
 import { Picture, Press, Text } from "@/components";
 import type { ValueThresholdRecord } from "@/records";
 import { offeredTypes, thresholdText } from "./linkageDraft";
@@ -12,12 +12,15 @@ export function ThresholdConfig({ draft, onChange }: DraftProps) {
   const { thresholds } = draft;
   useDictionaries();
 
-  const add = () =>
+  const add = () => {
+    // They say what can be watched: without them the next page would be empty.
+    if (draft.collectDevices.length === 0) return toast("请先选择采集设备");
     navigate("ThresholdType", {
       threshold_type_list: offeredTypes(draft),
       fromPage: "LinkageProfile",
       callback: (added: ValueThresholdRecord) => onChange({ thresholds: [...thresholds, added] }),
     });
+  };
 
   const alter = (old: ValueThresholdRecord) =>
     navigate("WarningValSetting", {
