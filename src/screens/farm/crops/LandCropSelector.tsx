@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { navigate, rowsOf, safePaddingBottom, space, useLoad, useNav, useParams } from "@/common";
-import { Button, LoadState, MutiSelectorList, NavButton, Page } from "@/components";
+import { Button, EmptyTip, LoadState, MutiSelectorList, NavButton, Page } from "@/components";
 import type { BrandRecord } from "@/records";
 import { CropItem, kindOf } from "./cards";
 import { fetchCrops } from "./requests";
@@ -18,7 +18,7 @@ export function LandCropSelector() {
   const [selected, setSelected] = useState(selectedList.map(String));
   const chosen = crops.filter((crop) => selected.includes(idOf(crop)));
 
-  const toAddCrop = () => navigate("AddCrop", { mode: "add", farmID: farm_id, callback: () => void load.reload() });
+  const addCrop = () => navigate("AddCrop", { mode: "add", farmID: farm_id, callback: () => void load.reload() });
 
   return (
     <Page
@@ -27,8 +27,15 @@ export function LandCropSelector() {
         <NavButton label="完成" bold disabled={chosen.length === 0} onPress={() => close(() => callback(chosen))} />
       }
     >
-      <Button title="添加作物" kind="quiet" icon="BtnAddStroke" onPress={toAddCrop} style={styles.add} />
-      <LoadState load={load} isEmpty={crops.length === 0} empty="农场还没有作物">
+      <LoadState
+        load={load}
+        isEmpty={crops.length === 0}
+        empty={
+          <EmptyTip subTip="农场还没有作物">
+            <Button title="添加作物" kind="quiet" onPress={addCrop} />
+          </EmptyTip>
+        }
+      >
         <MutiSelectorList
           data={crops}
           getID={idOf}
@@ -45,6 +52,5 @@ export function LandCropSelector() {
 }
 
 const styles = StyleSheet.create({
-  add: { marginHorizontal: space.l, marginTop: space.m },
   cards: { gap: space.m, padding: space.l, paddingBottom: space.l + safePaddingBottom },
 });
