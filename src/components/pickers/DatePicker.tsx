@@ -23,7 +23,8 @@ export function DatePicker() {
 
   return (
     <PopView {...frame} label="选择日期">
-      <SheetHead onCancel={leave} onConfirm={confirm} />
+      {/* Today is green too, and would be taken for chosen. */}
+      <SheetHead onCancel={leave} onConfirm={confirm} disabled={range.length === 0} />
       <MonthCalendar
         range={range}
         markColor={single ? color.greenGround : PERIOD_COLOR}
