@@ -118,7 +118,7 @@ test("列表按时长排序；从卡片开烤后卡片留在原处；管理时�
 test("在烤房里结束烘烤，回到列表卡片已是空闲，搜索还在", async ({ page }) => {
   await signInAtTools(page);
   await openRoute(page, "BarnList");
-  await field(page, "烤房名称").fill("二号");
+  await field(page, "设备名称").fill("二号");
   await page.keyboard.press("Enter");
   await expect(barnNames(page)).toHaveCount(1);
   await button(page, "二号烤房").tap();

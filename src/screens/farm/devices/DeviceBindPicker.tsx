@@ -37,7 +37,7 @@ export function DeviceBindPicker({ getDevice, bindDevice, onBound }: DeviceBindP
           list={devices}
           cards
           pull={false}
-          empty="没有可以添加的设备"
+          empty="空"
           renderItem={(device) => (
             <DeviceCardBG2 info={device} selected={ticks.has(device)} onPress={() => ticks.toggle(device)} />
           )}

@@ -41,9 +41,9 @@ export function BarnList() {
 
   return (
     <FixedTheme mode="light">
-      <BarnPage title="烤房" right={<MenuButton icon="NavMenuBtn2" entries={menu} />}>
+      <BarnPage title="绑定设备" right={<MenuButton icon="NavMenuBtn2" entries={menu} />}>
         <View style={styles.header}>
-          <SearchBar placeholder="烤房名称" onSubmit={onSearch} style={styles.fill} />
+          <SearchBar placeholder="设备名称" onSubmit={onSearch} style={styles.fill} />
           <SortToggle sortType={sortType} onPress={flipSortType} />
         </View>
         <View style={styles.fill}>
