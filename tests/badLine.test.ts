@@ -101,6 +101,19 @@ test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能�
   }
 });
 
+test("断线几秒时没来的照片，不用重新打开也会来", async ({ page }) => {
+  const photo = page.locator("img[alt='最新照片'][src*='/oss/']");
+  let hasSignal = false;
+  await signInAtTools(page);
+  await page.route("**/oss/**", (route) => (hasSignal ? route.continue() : route.abort()));
+  const lost = page.waitForEvent("requestfailed");
+  await openRoute(page, "DeviceMonitor", { device: { device_id: "D010001", device_type: 1 } });
+  await lost;
+  await expect(photo).toHaveCount(0);
+  hasSignal = true;
+  await expect(photo).toBeVisible();
+});
+
 test.describe("信号回来以后", () => {
   /** The socket's next login is what tells the app. */
   async function signalReturns(page: Page, control: ControlClient) {

@@ -23,6 +23,16 @@ export function RemoteImage({ source: { uri }, contentFit, accessibilityLabel, s
   );
 }
 
+/** Fetches a picture ahead of its use, and answers whether it came. */
+export function fetchRemoteImage(uri: string): Promise<boolean> {
+  const image = new Image();
+  image.src = uri;
+  return image.decode().then(
+    () => true,
+    () => false,
+  );
+}
+
 /** A browser keeps its cache to itself. */
 export function forgetRemoteImages(): void {}
 

@@ -7,6 +7,7 @@ import { useColors } from "@/common/theme";
 import { resizeAliyunPicture, transformToSafeURL } from "@/common/utils/addresses";
 import { RemoteImage } from "@/platform/remoteImage";
 import { Picture, type PictureProps } from "../base/Picture";
+import { MissingPhoto } from "./MissingPhoto";
 
 export interface PhotoProps extends Pick<PictureProps, "size" | "label" | "style" | "contentFit"> {
   /** An address on the web, or a file that was just picked. */
@@ -40,7 +41,10 @@ export function Photo(props: PhotoProps) {
     props.style,
   ];
 
-  if (!address || address === broken) return <Picture name={fallback} label={label} contentFit="cover" style={style} />;
+  const standIn = { name: fallback, label, contentFit: "cover", style } as const;
+  if (!address) return <Picture {...standIn} />;
+  if (address === broken)
+    return <MissingPhoto key={address} address={address} onArrival={() => setBroken(undefined)} {...standIn} />;
   return (
     <RemoteImage
       source={{ uri: address }}
