@@ -4,6 +4,7 @@ import type { Demo, ResetOptions } from "../../demo/demo";
 import { startDemo } from "../../demo/server";
 import { signIn } from "../../tests/support/signIn";
 import type { Slices } from "../../tests/support/storedSession";
+import { slownessFor } from "./slowness";
 
 /** Answers with the lines to print. */
 export type Measure = (browser: Browser) => Promise<string[]>;
@@ -12,10 +13,11 @@ export interface Phone {
   page: Page;
   tools: CDPSession;
   demo: Demo;
+  /** By how much its processor is slower than this machine's. */
+  slowness: number;
 }
 
 const VIEWPORT = { width: 375, height: 812 };
-const PROCESSOR = { rate: 4 };
 const LINE = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 
 /** Runs the work on a blank page of a new phone, on which the main user of a new demo service has signed in before. */
@@ -42,18 +44,18 @@ export async function onPhone<Result>(
     const page = await context.newPage();
     const tools = await context.newCDPSession(page);
     await tools.send("Performance.enable", { timeDomain: "threadTicks" });
-    return await work({ page, tools, demo });
+    return await work({ page, tools, demo, slowness: await slownessFor(page) });
   } finally {
     await context.close();
     await demo.stop();
   }
 }
 
-/** From now on the processor is four times slower, and the line has 9 Mbit/s and a delay of 100 ms. */
-export async function slowDown({ tools }: Phone) {
+/** From now on the processor is as slow as a phone's, and the line has 9 Mbit/s and a delay of 100 ms. */
+export async function slowDown({ tools, slowness }: Phone) {
   await tools.send("Network.enable");
   await tools.send("Network.emulateNetworkConditions", LINE);
-  await tools.send("Emulation.setCPUThrottlingRate", PROCESSOR);
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: slowness });
 }
 
 /** Opens a page of the service on which the app does not run. */

@@ -12,10 +12,12 @@ import { lateFrames } from "./lateFrames";
 import { longChart } from "./longChart";
 import { monthOfMinutes } from "./monthOfMinutes";
 import { pressToData } from "./pressToData";
+import { processor } from "./processor";
 import { taps } from "./taps";
 
 /** A new measure is a file beside this one and a name here. */
 const MEASURES: Record<string, Measure> = {
+  processor,
   coldStart,
   taps,
   pressToData,
