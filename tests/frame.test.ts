@@ -127,7 +127,7 @@ test("链接打开的设备，刷新页面后不再打开", async ({ page }) => 
   await expect(heading(page, "示范棚监测仪")).toHaveCount(0);
 });
 
-test("没有信号时页面说明打不开，有了信号重试就好", async ({ page }) => {
+test("没有信号时页面说明打不开，有了信号重试就好，不按也会自己打开", async ({ page }) => {
   for (const path of ["**/SignIn-*.js", "**/*.png"]) await page.route(path, (route) => route.abort());
   const pictures = page.locator("img").filter({ visible: true });
   await page.goto("/");
@@ -140,6 +140,11 @@ test("没有信号时页面说明打不开，有了信号重试就好", async ({
   await page.unroute("**/SignIn-*.js");
   await page.getByRole("button", { name: "重试" }).click();
   await expect(button(page, "登录")).toBeVisible();
+
+  await page.route("**/SignUp-*.js", (route) => route.abort(), { times: 1 });
+  await button(page, "注册").click();
+  await expect(page.getByText("页面没能打开")).toBeVisible();
+  await expect(page.getByText("请设置您的账号和密码")).toBeVisible();
 });
 
 test("信号弱时，页面来之前看得出在加载，也能返回", async ({ page }) => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { useAppEvent } from "../events";
+import { useNextTries } from "./useNextTries";
 
 /** On Wi-Fi without internet the fetch of a script neither ends nor fails. */
 const LOAD_TIMEOUT = 20_000;
@@ -24,7 +24,13 @@ export function useScript<Script>(name: string, load: () => Promise<Script>, kno
       });
     return () => clearTimeout(timer);
   }, [script, failed, name]);
-  useAppEvent("connectionRestored", () => setFailed(false));
+  // Unseen: the way to try at once stays where it is.
+  useNextTries(failed && !script, () =>
+    load().then(
+      (fetched) => setScript(() => fetched),
+      () => {},
+    ),
+  );
 
   return { script, failed, retry: () => setFailed(false) };
 }
