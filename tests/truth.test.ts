@@ -36,6 +36,13 @@ const SILENCE_MS = 3000;
 /** Before something is pressed again. */
 const untilLineIsBack = (page: Page) => page.waitForTimeout(SILENCE_MS + 500);
 
+/** The scanner drops a code that comes too soon after another. */
+const scanAgain = (page: Page) =>
+  expect(async () => {
+    await scan(page, "gateway-2");
+    await expect(field(page, "设备名称")).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
 const write = (label: string, text: string) => (page: Page) => field(page, label).fill(text);
 
 /** A list that has these rows, whatever else. */
@@ -311,7 +318,7 @@ const WRITES: Write[] = [
     on: row("QRCodeScanner", { shows: "从相册选择" }),
     presses: [(page) => scan(page, "gateway-2"), "确认"],
     loses: /POST .*config\/bind/,
-    afterwards: [untilLineIsBack, (page) => scan(page, "gateway-2"), "确认"],
+    afterwards: [untilLineIsBack, scanAgain, "确认"],
     shows: "Wi-Fi配网",
   },
 ];
