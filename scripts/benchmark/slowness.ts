@@ -5,7 +5,8 @@ import type { Page } from "@playwright/test";
  * of two idle ones, one was twice as slow as the other.
  */
 export const PLAIN_LIST = 100;
-const RUNS = 25;
+/** Enough to even out a machine whose speed flickers. */
+const RUNS = 100;
 
 /** Runs in the page: builds a list and lays it out. */
 function buildList() {
@@ -27,8 +28,7 @@ function buildList() {
 
 /** How many times slower than this machine's the phone's processor is. */
 export async function slownessFor(page: Page) {
-  const times: number[] = [];
-  while (times.length < RUNS) times.push(await page.evaluate(buildList));
-  const median = times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? PLAIN_LIST;
-  return Math.max(1, PLAIN_LIST / median);
+  let total = 0;
+  for (let run = 0; run < RUNS; run++) total += await page.evaluate(buildList);
+  return Math.max(1, (PLAIN_LIST * RUNS) / total);
 }
