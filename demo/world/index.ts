@@ -12,6 +12,7 @@ import { seedGrowthReports } from "./growthReports";
 import { seedLands } from "./lands";
 import { seedLetters } from "./letters";
 import { seedLinkageLog, seedLinkages } from "./linkages";
+import { tableOf } from "./lists";
 import { seedDanmu, seedRecordings, seedRoomGuests } from "./live";
 import { seedMessages } from "./messages";
 import { seedPolicies, seedPolicySubscriptions } from "./policies";
@@ -48,7 +49,7 @@ export class World extends Setting {
   readonly comparativeRules = new Map<string, ComparativeRule>();
   readonly landRules = seedLandRules(this);
   readonly deviceWarnings = seedDeviceWarnings(this);
-  readonly landWarnings = seedLandWarnings(this);
+  readonly landWarnings = [...this.changed(tableOf(seedLandWarnings(this), ({ id }) => id)).values()];
   readonly barns = seedBarns(this);
   readonly growthReports = seedGrowthReports(this);
   readonly productions = seedProductions(this);

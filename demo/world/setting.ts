@@ -7,7 +7,7 @@ export interface WorldOptions {
   /** The moment of the reset in milliseconds. */
   now: number;
   origin: string;
-  /** Fields laid over the seeded farms, lands, devices and boards, by their ids: what tests need and no farm has. */
+  /** Fields laid over seeded farms, lands, devices, boards and land warnings, by their ids: what only tests need. */
   changes?: Record<string, object>;
   /** Types that the dictionaries do not explain. */
   unexplained?: { dataTypes: number[]; deviceTypes: number[] };

@@ -28,6 +28,10 @@ const CHANGES = {
   D010010: { name: "气象监测点" },
 
   B7: { chart_config: "[oops" },
+
+  // Exactly at a limit of 0, and without limits.
+  WL2: { current_value: 0 },
+  WL3: { current_value: 28.5, setting_max_value: null, setting_min_value: null },
 };
 
 /** The demo service with a world for tests: what a newcomer sees, and what only a test looks for. */

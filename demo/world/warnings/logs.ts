@@ -54,11 +54,10 @@ export function seedDeviceWarnings(world: WithDevices & { deviceRules: Map<strin
   });
 }
 
-/** Too hot, exactly at a limit of 0, and one value whose rule has no limits. */
+/** At noon and in the early morning. */
 const MEASURED = [
   { current_value: 36.4, setting_max_value: 35, setting_min_value: 0 },
-  { current_value: 0, setting_max_value: 35, setting_min_value: 0 },
-  { current_value: 28.5, setting_max_value: null, setting_min_value: null },
+  { current_value: -1.6, setting_max_value: 35, setting_min_value: 0 },
 ];
 
 /** Newest first. */
