@@ -1,13 +1,14 @@
-import { Constants, request, rowsOf } from "@/common";
+import { Constants, formOfAnswer, formOfRow, request, rowsOf } from "@/common";
 import type { DeviceRecord, DeviceRef, PagedListRecord, ResultRecord } from "@/records";
 
 export const renameGroup = (groupID: string, group_name: string) =>
   request("alterControlGroupName", { path: [groupID], body: { group_name } });
 
 /** The group's own record; only a list brings it. */
-export const fetchGroup = async (groupID: string) => {
-  const { code, msg, data } = await request("getControlGroupList", { query: { page_no: 0, page_size: 99999 } });
-  return { code, msg, data: rowsOf(data?.data_list).find(({ id }) => String(id) === String(groupID)) };
+export const fetchGroup = (groupID: string) => {
+  const groups = request("getControlGroupList", { query: { page_no: 0, page_size: 99999 } });
+  const rows = formOfAnswer(groups, ({ data_list }) => rowsOf(data_list));
+  return formOfRow(rows, groupID, (group) => group);
 };
 
 /** One page holds them all. */
