@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from "@shopify/flash-list";
-import { type ReactElement, type ReactNode, useCallback, useMemo } from "react";
+import { type ReactElement, type ReactNode, useCallback, useMemo, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { safePaddingBottom, space } from "@/common/layout";
 import type { PagedRows } from "@/common/loading/usePagedList";
@@ -7,7 +7,7 @@ import { LoadState } from "../states/LoadState";
 import { ListCell } from "./ListCell";
 import { ListFooter } from "./ListFooter";
 import { ListLine } from "./ListLine";
-import { type Line, linesOf } from "./lines";
+import { keepLines, type Line, linesOf } from "./lines";
 import { PullBox } from "./PullBox";
 import type { ListSection } from "./sections";
 
@@ -58,12 +58,13 @@ export function PagedList<Row>({
   onScroll,
   onDrag,
 }: PagedListProps<Row>) {
+  const lastLines = useRef<Line<Row>[]>([]);
   const hasRows = list.rows.length > 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: `keyOf` is written in place, and says the same every time
-  const lines = useMemo(
-    () => linesOf(list.rows, { keyOf: list.keyOf, columns, sections }),
-    [list.rows, columns, sections],
-  );
+  const lines = useMemo(() => {
+    lastLines.current = keepLines(lastLines.current, linesOf(list.rows, { keyOf: list.keyOf, columns, sections }));
+    return lastLines.current;
+  }, [list.rows, columns, sections]);
   const renderLine = useCallback(
     ({ item }: { item: Line<Row> }) => <ListLine line={item} columns={columns} cards={cards} renderItem={renderItem} />,
     [columns, cards, renderItem],
@@ -82,7 +83,8 @@ export function PagedList<Row>({
           ListEmptyComponent={<LoadState load={{ ...list, data: list.ended ? list.rows : undefined }} empty={empty} />}
           ListFooterComponent={hasRows ? <ListFooter list={list} endText={endText} /> : null}
           onEndReached={hasRows ? list.loadMore : undefined}
-          onEndReachedThreshold={0.5}
+          // In screens: rows that come when the end is in sight all have to be rendered at once.
+          onEndReachedThreshold={1}
           onScroll={onScroll}
           onScrollBeginDrag={onDrag}
           // A browser tells nothing of a drag.

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { linesOf } from "./lines";
+import { keepLines, type Line, linesOf } from "./lines";
 import { byDay } from "./sections";
 
 type Entry = { id?: string; time?: number };
@@ -35,4 +35,14 @@ test("没有编号的记录和重复的日期也各有各的键", () => {
   const rows = [at("a", 5), at("b", 4), at("c", 5)].map(({ time }) => ({ time }));
   const keys = linesOf(rows, { keyOf, columns: 1, sections }).map((line) => line.key);
   expect(new Set(keys).size).toBe(6);
+});
+
+test("新的一页到来时，没变的行还是原来的对象", () => {
+  const [a, b, c, d, e] = ["a", "b", "c", "d", "e"].map((id) => at(id, 5)) as [Entry, Entry, Entry, Entry, Entry];
+  const arranged = (...rows: Entry[]) => linesOf(rows, { keyOf, columns: 2 });
+  const kept = (old: Line<Entry>[], rows: Entry[]) =>
+    keepLines(old, arranged(...rows)).map((line) => old.includes(line));
+
+  expect(kept(arranged(a, b, c), [a, b, c, d, e])).toEqual([true, false, false]);
+  expect(kept(arranged(a, b, c, d), [{ ...a }, b, c, d])).toEqual([false, true]);
 });

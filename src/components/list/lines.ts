@@ -45,3 +45,19 @@ export function linesOf<Row>(rows: readonly Row[], { keyOf, columns, sections }:
   }
   return lines;
 }
+
+/** The new lines, with the old one wherever both hold the same rows: a new page then renders only its own lines. */
+export const keepLines = <Row>(old: readonly Line<Row>[], lines: readonly Line<Row>[]) =>
+  lines.map((line, place) => {
+    const before = old[place];
+    return before && holdSameRows(before, line) ? before : line;
+  });
+
+function holdSameRows<Row>(one: Line<Row>, other: Line<Row>) {
+  if (one.kind === "heading" || other.kind === "heading") return false;
+  const isSame = ({ key, row, index }: PlacedRow<Row>, column: number) => {
+    const placed = other.rows[column];
+    return placed?.key === key && placed.row === row && placed.index === index;
+  };
+  return one.rows.length === other.rows.length && one.rows.every(isSame);
+}
