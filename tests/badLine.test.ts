@@ -101,6 +101,21 @@ test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能�
   }
 });
 
+test("一直没有回答的请求，超时以后不再挡着别的", async ({ page, control }) => {
+  await page.clock.install();
+  await signInAtTools(page);
+  await control.clearRequests();
+  await control.answer({ path: "/v1/**", delay_ms: 600_000, times: null });
+  await openRoute(page, "DeviceMonitor", { device: { device_id: "D010001", device_type: 1 } });
+  // As many as a browser sends at once.
+  await expect.poll(() => control.count("/v1/**")).toBeGreaterThanOrEqual(6);
+  await control.clearAnswers();
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText("设备ID：D010001")).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});
+
 test("断线几秒时没来的照片，不用重新打开也会来", async ({ page }) => {
   const photo = page.locator("img[alt='最新照片'][src*='/oss/']");
   let hasSignal = false;

@@ -25,16 +25,24 @@ const JSON_TYPE = "application/json";
 /** Sends one request with the stored token, if any. It never refreshes, never signs out and never throws. */
 export function fetchWithTimeout<Data = unknown>(options: RequestOptions): Promise<ResultRecord<Data>> {
   return new Promise((resolve) => {
-    // The request is not cancelled when time runs out: its late answer just finds the promise settled.
-    const timer = setTimeout(() => resolve(TIMED_OUT), options.timeout || DEFAULT_TIMEOUT);
-    exchange<Data>(options)
+    const sending = new AbortController();
+    const timer = setTimeout(() => {
+      resolve(TIMED_OUT);
+      // A phone has five connections to the service, a browser six. Left open, as many lost requests would hold up all
+      // others, and send a pump's command once nobody counts on it any more.
+      sending.abort();
+    }, options.timeout || DEFAULT_TIMEOUT);
+    exchange<Data>(options, sending.signal)
       .catch(resultOfFailure)
       .then(resolve)
       .finally(() => clearTimeout(timer));
   });
 }
 
-async function exchange<Data>({ type = "GET", url, body, headers: own, anonymous }: RequestOptions) {
+async function exchange<Data>(
+  { type = "GET", url, body, headers: own, anonymous }: RequestOptions,
+  signal: AbortSignal,
+) {
   const identity = anonymous ? {} : await identityFor(url);
   const headers: Record<string, string> = { Accept: JSON_TYPE, "Content-Type": JSON_TYPE, ...identity, ...own };
   // Only the HTTP client knows the boundary that the content type of a form must name.
@@ -46,6 +54,7 @@ async function exchange<Data>({ type = "GET", url, body, headers: own, anonymous
     method: type,
     headers,
     body: asJson ? JSON.stringify(body) : (body as BodyInit),
+    signal,
   });
   return resultOfAnswer<Data>(response.status, await parseAnswer(await response.text()));
 }
