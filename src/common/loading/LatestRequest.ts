@@ -32,7 +32,7 @@ export class LatestRequest {
     return new Promise((resolve, reject) => {
       this.waiting.push(resolve);
       void this.receive(ticket, request, onOutcome)
-        .then(resolve, reject)
+        .catch(reject)
         .then(() => ticket === this.newest && this.wake());
     });
   }

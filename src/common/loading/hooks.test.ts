@@ -54,15 +54,17 @@ test("the latest reload wins, a failed one keeps the data, and a closed page tel
   expect(onError).toHaveBeenCalledOnce();
 });
 
-test("who waits for an answer that is late goes on once a newer one is there", async () => {
+test("who waits for an answer that is late or outdated goes on once the newest one is there", async () => {
   const requests = heldRequests<string>();
   const { result } = renderHook(() => useLoad(requests.send));
   const goOn = vi.fn();
   act(() => void result.current.reload().then(goOn));
+  act(() => void result.current.reload().then(goOn));
   act(() => void result.current.reload());
+  await requests.answer(1, { code: 200, data: "old" });
   expect(goOn).not.toHaveBeenCalled();
-  await requests.answer(2, { code: 200, data: "new" });
-  expect(goOn).toHaveBeenCalledOnce();
+  await requests.answer(3, { code: 200, data: "new" });
+  expect(goOn).toHaveBeenCalledTimes(2);
 });
 
 test("a lost answer and a refusal, but no failed upload, load again what writes change, and unseen", async () => {
