@@ -107,7 +107,7 @@ test("农场评论的赞到了服务器、答复却丢了：列表和详情都�
 });
 
 test("取不到的评论没有输入框，重试之后才有", async ({ page, control }) => {
-  await control.answer({ path: "/v1/farm/review/NF6-1", status: 502 });
+  await control.answer({ path: "/v1/farm/review/NF6-1", status: 500 });
   await signInAtTools(page);
   await openRoute(page, "CommentDetail", { type: "farm", farmID: "F6", messageID: "NF6-1" });
   await expect(button(page, "重试")).toBeVisible();

@@ -1,4 +1,5 @@
 import type { ResultRecord } from "@/records";
+import { risksSession } from "../request/authorized";
 import { isOutOfReach } from "../request/result";
 
 /** The answer, with `error` set to a text for the user when it is a failure. */
@@ -8,7 +9,8 @@ const FAILED = "加载失败";
 
 /**
  * The pauses before a request that was cut off is repeated: it goes out again 2, 5, 10, 20 and 40 s after it failed.
- * A longer loss ends the socket too, and that tells when the line is back.
+ * A longer loss ends the socket too, and that tells when the line is back. Each pause is up to twice as long by chance:
+ * when the service restarts, all phones have lost it in the same moment, and would else ask again in the same moments.
  */
 const PAUSES = [2, 3, 5, 10, 20];
 
@@ -86,9 +88,12 @@ export class LatestRequest {
   private repeatLater(turn: number): void {
     const pause = PAUSES[turn];
     if (!this.repeat || pause === undefined) return;
+    const delay = pause * 1000 * (1 + Math.random());
     this.timer = setTimeout(() => {
+      // Nobody has touched anything: that must not sign them out. The user asks again, or the socket tells of the line.
+      if (risksSession()) return;
       this.turn = turn + 1;
       this.repeat?.();
-    }, pause * 1000);
+    }, delay);
   }
 }

@@ -3,6 +3,7 @@ import { act, renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import type { ResultRecord } from "@/records";
 import { emit } from "../events";
+import { AuthManager } from "../request/AuthManager";
 import { write } from "../request/write";
 import { useInFlight } from "./useInFlight";
 import { useLoad } from "./useLoad";
@@ -104,6 +105,7 @@ test("a double press saves once, and saving works again afterwards", async () =>
 
 test("what was cut off is asked for again by itself after 2, 5, 10, 20 and 40 s, until it comes or is left", async () => {
   vi.useFakeTimers();
+  const chance = vi.spyOn(Math, "random").mockReturnValue(0);
   const start = Date.now();
   const asked: number[] = [];
   let answer: ResultRecord<string> = { code: -1, msg: "请求超时" };
@@ -120,10 +122,13 @@ test("what was cut off is asked for again by itself after 2, 5, 10, 20 and 40 s,
   expect(onError).toHaveBeenCalledOnce();
   expect(result.current).toMatchObject({ error: "请求超时", loading: false });
 
+  // A gateway's page, while the server restarts.
+  answer = { code: -4 };
+  chance.mockReturnValue(0.5);
   await act(() => result.current.reload());
   answer = { code: 200, data: "new" };
   await wait(90);
-  expect(asked.slice(6)).toEqual([90, 92]);
+  expect(asked.slice(6)).toEqual([90, 93]);
   expect(result.current).toMatchObject({ data: "new", error: undefined });
 
   answer = { code: -2 };
@@ -131,5 +136,20 @@ test("what was cut off is asked for again by itself after 2, 5, 10, 20 and 40 s,
   unmount();
   await vi.advanceTimersByTimeAsync(90_000);
   expect(asked).toHaveLength(9);
+  chance.mockRestore();
+  vi.useRealTimers();
+});
+
+test("what was cut off waits for the user while the tokens are due: a renewal that fails would sign them out", async () => {
+  vi.useFakeTimers();
+  const chance = vi.spyOn(Math, "random").mockReturnValue(0);
+  const ask = vi.fn(async () => ({ code: -1 }));
+  AuthManager.setAuthInfo({ refresh_token: "-", expires_in: 70, auth_time: Date.now() });
+  const { unmount } = renderHook(() => useLoad(ask));
+  await act(() => vi.advanceTimersByTimeAsync(90_000));
+  expect(ask).toHaveBeenCalledTimes(3);
+  unmount();
+  AuthManager.setAuthInfo({});
+  chance.mockRestore();
   vi.useRealTimers();
 });

@@ -39,6 +39,12 @@ export async function fetchAuthorized<Data = unknown>(options: RequestOptions): 
   return result;
 }
 
+/** Whether the next request renews the tokens first, and so signs the user out if the line fails it. */
+export function risksSession(): boolean {
+  const { tokens } = heldTokens();
+  return Boolean(tokens.refresh_token) && endsSoon(tokens);
+}
+
 function endsSoon({ expires_in = 0, auth_time = 0 }: AuthInfo): boolean {
   const age = Math.floor((Date.now() - auth_time) / 1000);
   // After the clock was set back their age is unknown, and using them too long would end the sign-in.

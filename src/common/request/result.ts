@@ -8,8 +8,12 @@ export const OTHER_FAILURE = -4;
 
 const LINE_FAILURES = [TIMED_OUT, NO_NETWORK, NO_ANSWER];
 
+/** A gateway's answers in the place of a server that restarts. Its HTML page, which nobody can read, is an `OTHER_FAILURE`. */
+const GATEWAY_FAILURES = [502, 503, 504, OTHER_FAILURE];
+
 /** Whether a request's code says that the server was not reached, so that asking again later may help. */
-export const isOutOfReach = (code: number) => LINE_FAILURES.some((failure) => failure.code === code);
+export const isOutOfReach = (code: number) =>
+  GATEWAY_FAILURES.includes(code) || LINE_FAILURES.some((failure) => failure.code === code);
 
 /** Whether the server may have done what it never answered. Uploads and downloads use the same codes for other things. */
 export const isAnswerLost = ({ code, msg }: ResultRecord) =>
