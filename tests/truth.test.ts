@@ -8,7 +8,7 @@
 // then: a record that the app saves whole keeps what the other phone has changed in it.
 import type { Page } from "@playwright/test";
 import { type Row, row } from "./screens/row";
-import { deviceRef } from "./screens/samples";
+import { deviceRef, PICTURE } from "./screens/samples";
 import { box, button, type ControlClient, expect, farmTitle, field, scan, walk as test } from "./support";
 import { openScreen, reachable, visible } from "./support/openScreen";
 
@@ -131,6 +131,21 @@ const WRITES: Write[] = [
     ],
   },
   {
+    wish: "给水泵改名，没有听到回答，又改回原名",
+    on: row("ControllerButtonConfig", {
+      shows: "控制类型 单按键",
+      params: {
+        deviceInfo: { device_id: "D150001" },
+        usedIOList: [],
+        config: { id: "O1", route: 1, alias_name: "一号水泵", control_model: 0, open_pin: 0, close_pin: 0 },
+      },
+    }),
+    presses: [write("控制名称", "井泵"), "确定"],
+    loses: /PUT .*config\/one/,
+    afterwards: [write("控制名称", "一号水泵"), untilLineIsBack, "确定"],
+    stores: ["/v1/control/control/config/D150001", having({ id: "O1", alias_name: "一号水泵" })],
+  },
+  {
     wish: "删节点的一个功能，另一台手机刚给别的功能改了名",
     on: row("DeviceDetail", { shows: "根层墒情", params: { deviceID: "D060004", deviceType: 6 } }),
     presses: ["棚顶环境", "删除", "确认"],
@@ -152,6 +167,23 @@ const WRITES: Write[] = [
         chart_config: JSON.stringify([GROWN]),
       })),
     stores: ["/v1/farm/board/list/F1", having({ id: "B1", name: "总览", chart_config: JSON.stringify([GROWN]) })],
+  },
+  {
+    wish: "保存安装相片，另一台手机刚加了一张",
+    on: row("DeviceLocationScene", {
+      shows: "上传设备安装图片",
+      params: { imgList: [PICTURE], deviceID: "D010001", deviceType: 1 },
+    }),
+    presses: ["保存"],
+    first: (control) =>
+      control.api(1, "POST", "/v1/device/common/environment/location/image", {
+        ...deviceRef("D010001"),
+        environment_location_image: JSON.stringify([PICTURE, `${PICTURE}?2`]),
+      }),
+    stores: [
+      "/v1/device/config/pro/out/D010001/1",
+      { environment_location_image: JSON.stringify([PICTURE, `${PICTURE}?2`]) },
+    ],
   },
   {
     wish: "删除联动",

@@ -8,6 +8,7 @@ import { write } from "../request/write";
 import { useInFlight } from "./useInFlight";
 import { useLoad } from "./useLoad";
 import { usePagedList } from "./usePagedList";
+import { useRecordForm } from "./useRecordForm";
 
 /** Requests that wait until the test answers them, in the order it likes. */
 function heldRequests<Data>() {
@@ -90,6 +91,19 @@ test("a lost answer and a refusal, but no failed upload, load again what writes 
   act(() => void result.current.refresh());
   await requests.answer(4, { code: -1, msg: "请求超时" });
   expect(onError).toHaveBeenCalledOnce();
+});
+
+test("what an unheard save has changed can be taken back, also when the record never came at the opening", async () => {
+  const requests = heldRequests<{ pump: { name: string } }>();
+  const { result } = renderHook(() => useRecordForm({ pump: { name: "一号水泵" } }, requests.send));
+  const save = async (name: string, stored: string) => {
+    act(() => result.current.change({ pump: { name } }));
+    const settled = result.current.settle(() => undefined);
+    await requests.answer(requests.count() - 1, { code: 200, data: { pump: { name: stored } } });
+    return (await settled)?.pump.name;
+  };
+  expect(await save("井泵", "一号水泵")).toBe("井泵");
+  expect(await save("一号水泵", "井泵")).toBe("一号水泵");
 });
 
 test("a double press saves once, and saving works again afterwards", async () => {

@@ -14,6 +14,34 @@ test.each<[title: string, before: unknown, after: unknown, newest: unknown, merg
   ],
   ["两边改了同一项，算自己的", { name: "甲" }, { name: "乙" }, { name: "丙" }, { name: "乙" }],
   [
+    "报警区间的两头是一回事，不拼成空的",
+    { data_type: 1, set_min_range: 35, set_max_range: 80 },
+    { data_type: 1, set_min_range: 35, set_max_range: 40 },
+    { data_type: 1, set_min_range: 45, set_max_range: 80, name: "气温" },
+    { data_type: 1, set_min_range: 35, set_max_range: 40, name: "气温" },
+  ],
+  [
+    "时和分也是：拼出来的钟点谁也没选过",
+    [{ time: { hour: 17, minute: 30 }, duration: 600 }],
+    [{ time: { hour: 18, minute: 30 }, duration: 600 }],
+    [{ time: { hour: 17, minute: 0 }, duration: 900 }],
+    [{ time: { hour: 18, minute: 30 }, duration: 900 }],
+  ],
+  [
+    "一台设备的编号和类型也是",
+    [{ config: { device_id: "A", device_type: 1, period: 7 } }],
+    [{ config: { device_id: "X", device_type: 1, period: 7 } }],
+    [{ config: { device_id: "Y", device_type: 4, period: 30 } }],
+    [{ config: { device_id: "X", device_type: 1, period: 30 } }],
+  ],
+  [
+    "定时和周期不混在一起",
+    { type: 2, time_config: [{ start_hour: 6 }] },
+    { type: 1, time_config: [{ interval_time: 60 }] },
+    { type: 2, time_config: [{ start_hour: 6 }, { start_hour: 18 }], control_status: 1 },
+    { type: 1, time_config: [{ interval_time: 60 }], control_status: 1 },
+  ],
+  [
     "各加一台、各删一台",
     [device("A"), device("B"), device("C")],
     [device("B"), device("C"), device("X")],
@@ -25,8 +53,8 @@ test.each<[title: string, before: unknown, after: unknown, newest: unknown, merg
     "编号有时是数字，有时是文字",
     [device("7")],
     [device("7"), device("8")],
-    [{ device_id: 7 }],
-    [{ device_id: 7 }, device("8")],
+    [{ device_id: 7 }, { device_id: 9 }],
+    [{ device_id: 7 }, { device_id: 9 }, device("8")],
   ],
   [
     "没有编号的，原位改动不变成两条",
@@ -34,13 +62,6 @@ test.each<[title: string, before: unknown, after: unknown, newest: unknown, merg
     [limit("冷", 3), limit("热", 30)],
     [limit("冷", 5), limit("热", 35), limit("干", 9)],
     [limit("冷", 3), limit("热", 35), limit("干", 9)],
-  ],
-  [
-    "回答丢了的添加，再存一次也只有一条",
-    [limit("冷", 5)],
-    [limit("冷", 5), limit("热", 30)],
-    [limit("冷", 5, { id: 1 }), limit("热", 30, { id: 2 })],
-    [limit("冷", 5, { id: 1 }), limit("热", 30, { id: 2 })],
   ],
   [
     "别人删掉的不再回来，除非自己正在改它",
@@ -67,4 +88,50 @@ test.each<[title: string, before: unknown, after: unknown, newest: unknown, merg
   ],
 ])("%s", (_title, before, after, newest, merged) => {
   expect(mergeChanges(before, after, newest)).toEqual(merged);
+});
+
+test.each<[title: string, opened: unknown, sent: unknown, after: unknown, newest: unknown, merged: unknown]>([
+  [
+    "改回来的就是改回来了",
+    { name: "甲" },
+    { name: "乙" },
+    { name: "甲" },
+    { name: "乙", on: 1 },
+    { name: "甲", on: 1 },
+  ],
+  [
+    "再存一次也只有一条，即使服务器给了编号",
+    [limit("冷", 5)],
+    [limit("冷", 5), limit("热", 30)],
+    [limit("冷", 5), limit("热", 30)],
+    [limit("冷", 5, { id: 1 }), limit("热", 30, { id: 2 })],
+    [limit("冷", 5, { id: 1 }), limit("热", 30, { id: 2 })],
+  ],
+  [
+    "刚加上又改过的，仍是一条",
+    [limit("冷", 5)],
+    [limit("冷", 5), limit("热", 30)],
+    [limit("冷", 5), limit("热", 35)],
+    [limit("冷", 5), limit("热", 30)],
+    [limit("冷", 5), limit("热", 35)],
+  ],
+  [
+    "刚加上又删掉的，不再回来，哪怕存下的和送出的不全一样",
+    [device("A")],
+    [device("A"), device("B", { name: "乙", status: 1 })],
+    [device("A")],
+    [device("A"), device("B", { name: "乙" })],
+    [device("A")],
+  ],
+  ["刚删掉又加回来的，还在", [device("A")], [], [device("A")], [], [device("A")]],
+  [
+    "没有送到的，现在才算",
+    { list: [device("A")] },
+    { list: null },
+    { list: null },
+    { list: [device("A")], on: 1 },
+    { list: null, on: 1 },
+  ],
+])("保存过却没有听到回答：%s", (_title, opened, sent, after, newest, merged) => {
+  expect(mergeChanges(opened, after, newest, sent)).toEqual(merged);
 });

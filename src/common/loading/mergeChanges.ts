@@ -2,82 +2,87 @@
 
 type Fields = Record<string, unknown>;
 
-/** What tells the rows of a list apart. Rows with none of these are known by their content. */
+/**
+ * Fields that mean something only together, so they come from one phone: of two halves, an alarm's interval could be
+ * empty and a pump run longer than its turn.
+ */
+const TOGETHER = [
+  ["set_min_range", "set_max_range"],
+  ["min_value", "max_value"],
+  ["effect_start_hour", "effect_end_hour"],
+  ["start_month", "end_month"],
+  ["hour", "minute"],
+  ["device_id", "device_type", "device_name"],
+  ["control_model", "open_pin", "close_pin"],
+  ["start_time", "end_time", "interval", "duration"],
+  ["type", "on_time_control", "time_config", "threshold_config"],
+  ["start_hour", "start_minute", "end_hour", "end_minute", "interval_time", "last_time"],
+  ["sensor_name", "sensor_version", "represent_key", "protocol_location", "control", "threshold_value"],
+];
+
+/** What tells the rows of a list apart. Texts, and rows with none of these, are known by their content. */
 const KEYS = ["id", "device_id", "user_id", "type_represent", "data_type", "order_value"];
 
 const isFields = (value: unknown): value is Fields =>
   typeof value === "object" && value !== null && !Array.isArray(value);
-const isRows = (value: unknown): value is Fields[] => Array.isArray(value) && value.every(isFields);
-const isTexts = (value: unknown): value is string[] =>
-  Array.isArray(value) && value.every((item) => typeof item === "string");
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-const keyOf = (row: Fields) => KEYS.map((name) => row[name]).find((key) => key !== undefined && key !== null);
+const isRows = (value: unknown): value is unknown[] =>
+  Array.isArray(value) && value.every((row) => isFields(row) || typeof row === "string");
 
-/** Whether `stored` says all that `sent` does. The server adds fields of its own, such as the id of a new row. */
-function holds(stored: unknown, sent: unknown): boolean {
-  if (sent === undefined || sent === null) return true;
-  if (isFields(sent)) return isFields(stored) && Object.keys(sent).every((name) => holds(stored[name], sent[name]));
-  if (!Array.isArray(sent)) return String(stored) === String(sent);
-  return Array.isArray(stored) && stored.length === sent.length && sent.every((one, at) => holds(stored[at], one));
-}
-
-function isRow(later: Fields, earlier: Fields): boolean {
-  const keys = [keyOf(later), keyOf(earlier)];
-  return keys.includes(undefined) ? holds(later, earlier) : String(keys[0]) === String(keys[1]);
-}
-
-/** For each row its place in the list that was there before, or -1 for a new one. */
-function originsOf(rows: Fields[], before: Fields[]): number[] {
-  const free = new Set(before.keys());
-  const take = (place = -1) => (free.delete(place) ? place : -1);
-  const found = rows.map((row) => take([...free].find((place) => isRow(row, before[place] ?? {}))));
-  if (rows.length !== before.length) return found;
-  // Nothing came or went, so what is known by its content alone was changed in its place.
-  return found.map((place, at) => (place < 0 && keyOf(rows[at] ?? {}) === undefined ? take(at) : place));
-}
-
-function mergeRows(before: Fields[], after: Fields[], newest: Fields[]): Fields[] {
-  const [own, others] = [originsOf(after, before), originsOf(newest, before)];
-
-  const kept = newest.flatMap((row, at) => {
-    const origin = others[at] ?? -1;
-    const place =
-      origin < 0 ? after.findIndex((one, index) => own[index] === -1 && isRow(row, one)) : own.indexOf(origin);
-    const changed = after[place];
-    if (changed) return [merge(before[origin], changed, row)];
-    return origin < 0 ? [row] : [];
+/** The server has its own order of fields, and leaves out empty ones. */
+const textOf = (value: unknown) =>
+  JSON.stringify(value ?? null, (_, part) => {
+    if (!isFields(part)) return part;
+    const names = Object.keys(part).sort();
+    return Object.fromEntries(names.map((name) => [name, part[name] ?? undefined]));
   });
+const isSame = (one: unknown, other: unknown) => one === other || textOf(one) === textOf(other);
 
-  const added = after.filter((row, at) => {
-    const origin = own[at] ?? -1;
-    if (origin < 0) return !newest.some((one, index) => others[index] === -1 && isRow(one, row));
-    // Deleted by somebody else: it stays so unless this user has worked on it.
-    return !others.includes(origin) && !isSame(before[origin], row);
-  });
+const keyOf = (row: unknown) => (isFields(row) ? KEYS.map((name) => row[name]).find((key) => key != null) : undefined);
+const nameOf = (row: unknown) => String(keyOf(row) ?? textOf(row));
 
-  return [...kept, ...added];
+type Named = Map<string, unknown>;
+
+/** The rows by their names in earlier lists. Where none came or went, one without a key was changed in its place. */
+function byName(rows: unknown[], ...earlier: Named[]): Named {
+  const known = new Map(earlier.flatMap((list) => [...list].map(([name, row]) => [nameOf(row), name])));
+  const names = rows.map((row) => known.get(nameOf(row)));
+  const places = [...(earlier.find((list) => list.size === rows.length) ?? [])];
+  const nameAt = (at: number) => {
+    const [name, row] = places[at] ?? [];
+    return keyOf(row) === undefined && !names.includes(name) ? name : undefined;
+  };
+  return new Map(rows.map((row, at) => [names[at] ?? nameAt(at) ?? nameOf(row), row]));
 }
 
-const asRows = (texts: string[]) => texts.map((id) => ({ id }));
+function mergeRows([before = [], sent = [], after = [], newest = []]: unknown[][]): unknown[] {
+  const old = byName(before);
+  const last = byName(sent, old);
+  const [own, others] = [byName(after, last, old), byName(newest, old, last)];
+  return [...new Set([...others.keys(), ...own.keys()])]
+    .map((name) => merge(old.get(name), last.get(name), own.get(name), others.get(name)))
+    .filter((row) => row !== undefined);
+}
 
-function merge<Value>(before: Value | undefined, after: Value, newest: Value): Value;
-function merge(before: unknown, after: unknown, newest: unknown): unknown {
-  if (isSame(before, after)) return newest;
-  if (isSame(before, newest)) return after;
-  if (Array.isArray(after)) {
-    const [old, now] = [before ?? [], newest ?? []];
-    if (isRows(old) && isRows(after) && isRows(now)) return mergeRows(old, after, now);
-    if (isTexts(old) && isTexts(after) && isTexts(now))
-      return mergeRows(asRows(old), asRows(after), asRows(now)).map(({ id }) => id);
-  }
+function merge(before: unknown, sent: unknown, after: unknown, newest: unknown): unknown {
+  if (isSame(before, after) && isSame(sent, after)) return newest;
+  if (isSame(before, newest) || isSame(sent, newest)) return after;
+
+  const lists = [before ?? [], sent ?? [], after, newest ?? []];
+  if (lists.every(isRows)) return mergeRows(lists);
   if (!isFields(after) || !isFields(newest)) return after;
-  const origin = isFields(before) ? before : {};
-  const names = Object.keys({ ...newest, ...after });
-  return Object.fromEntries(names.map((name) => [name, merge(origin[name], after[name], newest[name])]));
+
+  const [old, last] = [isFields(before) ? before : {}, isFields(sent) ? sent : {}];
+  const isTouched = (name: string) => !isSame(old[name], after[name]) || !isSame(last[name], after[name]);
+  const own = TOGETHER.filter((fields) => fields.some(isTouched)).flat();
+  const fieldOf = (name: string) =>
+    own.includes(name) ? after[name] : merge(old[name], last[name], after[name], newest[name]);
+  return Object.fromEntries(Object.keys({ ...newest, ...after }).map((name) => [name, fieldOf(name)]));
 }
 
 /**
  * What `newest` becomes by the changes that led from `before` to `after`. Whatever these have not touched stays as it is
  * in `newest`, and so do the records and texts that somebody else has added to a list, changed or deleted.
+ * `sent` was saved on the way, but nobody knows whether it has arrived: found in `newest`, it is the user's own.
  */
-export const mergeChanges = merge;
+export const mergeChanges = <Value>(before: Value, after: Value, newest: Value, sent = before) =>
+  merge(before, sent, after, newest) as Value;

@@ -14,14 +14,20 @@ const GONE = { code: 404, msg: "内容已不存在，可能已被删除" };
 interface Edits<Form> {
   from: Form;
   to: Partial<Form>;
+  /** What the last save has sent over that record. Nobody knows whether it has arrived. */
+  sent?: Form;
 }
 
+const pick = <Form extends object>(form: Form, fields: Partial<Form>) =>
+  Object.fromEntries((Object.keys(fields) as (keyof Form)[]).map((field) => [field, form[field]])) as Partial<Form>;
+
 /** What was chosen counts, also when it is the old value again. Of a list or a part only the differences do. */
-function withEdits<Form extends object>(record: Form, { from, to }: Edits<Form>): Form {
+function withEdits<Form extends object>(record: Form, { from, to, sent = from }: Edits<Form>): Form {
   const form = { ...record };
   for (const field of Object.keys(to) as (keyof Form)[]) {
     const value = to[field] as Form[keyof Form];
-    form[field] = typeof value === "object" && value ? mergeChanges(from[field], value, record[field]) : value;
+    const isPart = typeof value === "object" && value !== null;
+    form[field] = isPart ? mergeChanges(from[field], value, record[field], sent[field]) : value;
   }
   return form;
 }
@@ -71,8 +77,9 @@ export function useRecordForm<Form extends object>(
     cover: true,
     onError: tellFailure,
   });
-  const record = load.data ?? start;
   const [edits, setEdits] = useState<Edits<Form>>({ from: start, to: {} });
+  // On a weak line the first save may have the record before the opening has.
+  const record = load.data ?? (edits.sent ? edits.from : start);
   const form = withEdits(record, edits);
   const latest = useLatest({ record, edits });
 
@@ -86,8 +93,8 @@ export function useRecordForm<Form extends object>(
       const from = latest.current.record;
       setEdits((held) => {
         const changed = withEdits(withEdits(from, held), { from: form, to: fields });
-        const touched = Object.keys({ ...held.to, ...fields }) as (keyof Form)[];
-        return { from, to: Object.fromEntries(touched.map((field) => [field, changed[field]])) as Partial<Form> };
+        const to = pick(changed, { ...held.to, ...fields });
+        return { from, to, sent: from === held.from ? held.sent : undefined };
       });
     },
 
@@ -106,7 +113,10 @@ export function useRecordForm<Form extends object>(
       const { data } = answer;
       if (!data) return void toast(GONE.msg);
       load.update(() => data);
-      return passed(withEdits(data, latest.current.edits));
+      const { edits } = latest.current;
+      const settled = passed(withEdits(data, edits));
+      if (settled) setEdits({ from: data, to: pick(settled, edits.to), sent: settled });
+      return settled;
     },
   };
 }

@@ -1,6 +1,5 @@
 import { Keyboard } from "react-native";
 import {
-  mergeChanges,
   navigate,
   showActionSheet,
   useLoad,
@@ -45,7 +44,7 @@ export function AddCrop() {
     const settled = await settle((newest) => complaintAbout(newest, pictures.ended));
     if (!settled) return;
 
-    const brand_pictures = mergeChanges(picturesOf(crop), pictures.addresses, picturesOf(settled)).join(",");
+    const brand_pictures = pictures.over(picturesOf(settled)).join(",");
     const body = { ...settled, brand_name: settled.brand_name ?? "", brand_pictures };
     const saved = await (isNew
       ? writeOrAsk(() => addCrop(farmID, body), { success: "添加成功" })

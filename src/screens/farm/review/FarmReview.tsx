@@ -63,7 +63,7 @@ export function FarmReview() {
   const submitReview = async () => {
     const settled = await settle((newest) => complaintAbout(newest, media));
     if (!settled) return;
-    const audit = auditOf(farmID, settled, mediaOver(settled, farm, media));
+    const audit = auditOf(farmID, settled, mediaOver(settled, media));
     if (await submit(audit)) close(() => callback?.(audit));
   };
 
@@ -91,7 +91,7 @@ export function FarmReview() {
       <TextBlock title="农场简介" multiline {...text("farm_desc")} />
       <Block title="农场视频">
         <VideoUploader
-          initURL={farm.video_url}
+          initURL={media.video.field.initList[0]}
           editable={editable}
           onChange={(uri) => media.video.field.onChange([{ uri }])}
         />

@@ -13,7 +13,7 @@ const FARM: AuditForm = {
 };
 
 test("什么都缺时，按表单的顺序一条条提示", () => {
-  const running = { addresses: [], ended: false };
+  const running = { ...NONE, ended: false };
   const farm: AuditForm = {};
   const media: Media = { certificates: running, covers: running, video: running };
   const steps: [string, AuditForm, Partial<Media>?][] = [
@@ -39,7 +39,7 @@ test("什么都缺时，按表单的顺序一条条提示", () => {
 });
 
 test("提交的资料每一项都在：没有图片是空文本，没有视频是 null", () => {
-  const covers = { addresses: ["https://bucket/a.jpg"], ended: true };
+  const covers = { ...NONE, addresses: ["https://bucket/a.jpg"] };
   expect(auditOf("F1", FARM, { ...MEDIA, covers })).toStrictEqual({
     id: "F1",
     farm_name: "",

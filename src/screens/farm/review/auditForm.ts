@@ -1,4 +1,4 @@
-import { mergeChanges, parseList, Utils, Validations } from "@/common";
+import { parseList, Utils, Validations } from "@/common";
 import type { FarmAuditRecord, FarmBaseRecord } from "@/records";
 import { certificatesOf } from "../certificates";
 
@@ -8,7 +8,9 @@ export interface AuditForm extends Partial<Omit<FarmBaseRecord, "area">> {
   area?: string | number | null;
 }
 
-export type Media = Record<"certificates" | "covers" | "video", { addresses: string[]; ended: boolean }>;
+type Field = "certificates" | "covers" | "video";
+export type Media = Record<Field, { addresses: string[]; ended: boolean }>;
+type Uploads = Record<Field, Media[Field] & { over: (newest: string[]) => string[] }>;
 
 /** The addresses of a stored farm's files, by their fields. */
 export const savedMedia = (farm: AuditForm) => ({
@@ -17,13 +19,10 @@ export const savedMedia = (farm: AuditForm) => ({
   video: parseList(farm.video_url),
 });
 
-/** The fields over the newest farm, which another phone may have given further files since `shown`. */
-export function mediaOver(newest: AuditForm, shown: AuditForm, media: Media): Media {
-  const [before, now] = [savedMedia(shown), savedMedia(newest)];
-  const over = (field: keyof Media) => ({
-    ...media[field],
-    addresses: mergeChanges(before[field], media[field].addresses, now[field]),
-  });
+/** The fields over the newest farm, which another phone may have given further files. */
+export function mediaOver(newest: AuditForm, uploads: Uploads): Media {
+  const now = savedMedia(newest);
+  const over = (field: Field) => ({ ...uploads[field], addresses: uploads[field].over(now[field]) });
   return { covers: over("covers"), certificates: over("certificates"), video: over("video") };
 }
 

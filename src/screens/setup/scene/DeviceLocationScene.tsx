@@ -1,6 +1,7 @@
-import { message, request, useNav, useParams, write } from "@/common";
+import { fetchDeviceProperty, message, request, useNav, useParams, write } from "@/common";
 import { Block, NavButton, Page } from "@/components";
 import { ImageUploader, useUploads } from "@/components/media";
+import { photosOf } from "../detail/menu";
 
 /** The photos of the place where a device is installed. */
 export function DeviceLocationScene() {
@@ -10,8 +11,13 @@ export function DeviceLocationScene() {
 
   const onSave = async () => {
     if (!photos.ended) return message("图片上传中，请稍后操作");
-    const environment_location_image = JSON.stringify(photos.addresses);
-    const body = { device_id: deviceID, device_type: deviceType, environment_location_image };
+    const device = { device_id: deviceID, device_type: deviceType };
+    // The list is saved whole, and another phone may have added to it.
+    const newest = await write(fetchDeviceProperty(device), { fallback: "加载失败" });
+    if (!newest) return;
+    const stored = photosOf(newest.data?.environment_location_image);
+    const environment_location_image = JSON.stringify(photos.over(stored));
+    const body = { ...device, environment_location_image };
     if (!(await write(request("uploadEnvironmentPicture", { body }), { success: "保存成功!" }))) return;
     callback?.(environment_location_image);
     close();
