@@ -346,6 +346,18 @@ const WRITES: Write[] = [
     hides: "完成反馈",
   },
   {
+    wish: "完成任务，没有听到回答，又改了工时",
+    on: row("TaskDetail", {
+      shows: "完成反馈",
+      params: { taskInfo: { id: "T1", farm_plan_id: "J1" } },
+      presses: ["完成任务", "确认"],
+    }),
+    presses: [write("工作时长", "2"), "完成"],
+    loses: /POST .*item\/feedback/,
+    afterwards: [write("工作时长", "8"), untilLineIsBack, "完成"],
+    shows: "上次提交的内容已经生效，这次的修改没有保存",
+  },
+  {
     wish: "绑定扫到的设备",
     on: row("QRCodeScanner", { shows: "从相册选择" }),
     presses: [(page) => scan(page, "gateway-2"), "确认"],

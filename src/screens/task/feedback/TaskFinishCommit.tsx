@@ -45,7 +45,7 @@ export function TaskFinishCommit() {
     const { id } = params.taskInfo;
     const isFinished = async () =>
       (await fetchTask(farmID, params.taskInfo)).data?.status === Constants.TASK_STATUS_FINISH;
-    const finishing = sendOnce(`finish ${id}`, request("finishTask", { path: [farmID, id], body }), isFinished);
+    const finishing = sendOnce(`finish ${id}`, body, request("finishTask", { path: [farmID, id], body }), isFinished);
     if (!(await emitIfDone("taskChanged", write(finishing)))) return;
     params.callback?.();
     leave();
