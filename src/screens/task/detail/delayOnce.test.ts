@@ -11,7 +11,9 @@ test.each([
   ["还是连不上，先不发", { code: -1 }, -1, 1],
 ])("推迟的答复丢了：%s", async (_, seen, code, sent) => {
   const send = vi.fn().mockResolvedValueOnce({ code: -1 }).mockResolvedValue({ code: 200 });
-  const attempt = delayOnce(task, 2, send, async () => seen);
+  const look = vi.fn().mockResolvedValueOnce(startingAt(task.start_time)).mockResolvedValue(seen);
+  // Each opening of the dialog begins anew, and the page may still show the old date.
+  const attempt = () => delayOnce(task, 2, send, look)();
   await attempt();
   expect((await attempt()).code).toBe(code);
   expect(send).toHaveBeenCalledTimes(sent);
