@@ -176,6 +176,9 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await expect(shown(page, "草已除完")).toBeVisible();
   await expect(input).toHaveValue("");
   await expect(shown(page, "状态：已作废"), "the task agrees with its timeline").toBeVisible();
+  await input.pressSequentially("草已除完了");
+  await expect(input, "what begins like the last message is a new one").toHaveValue("草已除完了");
+  await input.fill("");
 
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await pickPhoto(page, "选择图片");

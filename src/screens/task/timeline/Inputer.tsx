@@ -38,17 +38,24 @@ export function Inputer({ onSend, hasArrived }: InputerProps) {
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(sheetTimer.current), []);
 
-  const unheard = useRef({ text: "", since: 0 });
+  /** The text that has come back into the field, and when it was sent. Once the user types, the field is theirs. */
+  const returned = useRef({ text: "", since: 0 });
   useEffect(() => {
-    if (text && text === unheard.current.text && hasArrived(text, unheard.current.since)) setText("");
+    if (text && text === returned.current.text && hasArrived(text, returned.current.since)) setText("");
   });
+  const onType = (typed: string) => {
+    returned.current.text = "";
+    setText(typed);
+  };
 
   const [sendText, sending] = useInFlight(async () => {
     Keyboard.dismiss();
     if (text === "") return;
     setText("");
-    unheard.current = { text, since: timeOfSending() };
-    if (!(await onSend({ type: "text", detail: text }))) setText((typedSince) => typedSince || text);
+    const since = timeOfSending();
+    if (await onSend({ type: "text", detail: text })) return;
+    returned.current = { text, since };
+    setText((typedSince) => typedSince || text);
   });
 
   const sendPhoto = async (source: number) => {
@@ -71,7 +78,7 @@ export function Inputer({ onSend, hasArrived }: InputerProps) {
           placeholder="可发送消息，不可删除记录"
           enterKeyHint="send"
           value={text}
-          onChangeText={setText}
+          onChangeText={onType}
           onSubmitEditing={() => sendText()}
           style={styles.field}
         />
