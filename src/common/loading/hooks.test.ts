@@ -3,6 +3,7 @@ import { act, renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import type { ResultRecord } from "@/records";
 import { emit } from "../events";
+import { busyTexts, showLoading } from "../feedback";
 import { AuthManager } from "../request/AuthManager";
 import { write } from "../request/write";
 import { useInFlight } from "./useInFlight";
@@ -54,6 +55,20 @@ test("the latest reload wins, a failed one keeps the data, and a closed page tel
   unmount();
   await requests.answer(3, { code: -1, msg: "请求超时" });
   expect(onError).toHaveBeenCalledOnce();
+});
+
+test("a load covers the screen for some seconds at most, and takes no other cover away", async () => {
+  vi.useFakeTimers();
+  const requests = heldRequests<string>();
+  renderHook(() => useLoad(requests.send, { cover: true }));
+  const covers = [busyTexts.get().length];
+  act(() => vi.advanceTimersByTime(3000));
+  covers.push(busyTexts.get().length);
+  showLoading();
+  await requests.answer(0, { code: 200, data: "late" });
+  expect([...covers, busyTexts.get().length]).toEqual([1, 0, 1]);
+  busyTexts.set([]);
+  vi.useRealTimers();
 });
 
 test("who waits for an answer that is late or outdated goes on once the newest one is there", async () => {

@@ -16,7 +16,7 @@ export interface LoadOptions {
    * service much. Unless given it is "writes", and `false` with `onFirstUse`.
    */
   live?: boolean | "writes";
-  /** The busy indicator covers the screen while the user waits for it. */
+  /** The busy indicator covers the screen while the user waits for it, for three seconds at most. */
   cover?: boolean;
   /** Tells the user of a failure; a toast unless given. */
   onError?: (text: string) => void;
@@ -71,11 +71,23 @@ export function useKeyedLoader<Kind extends Loader>(
   return { loader, active, enabled, actions };
 }
 
-/** Covers the screen for as long as `waiting` is true. */
+/** A good line has answered by then. On a weak one the user goes on, or back, and what they see catches up. */
+const LONGEST_COVER = 3000;
+
+/** Covers the screen while `waiting` is true, but not for as long as a weak line may take. */
 export function useCover(waiting: boolean): void {
   useEffect(() => {
     if (!waiting) return;
+    let covered = true;
+    const uncover = () => {
+      if (covered) hideLoading();
+      covered = false;
+    };
     showLoading();
-    return hideLoading;
+    const timer = setTimeout(uncover, LONGEST_COVER);
+    return () => {
+      clearTimeout(timer);
+      uncover();
+    };
   }, [waiting]);
 }
