@@ -3,6 +3,7 @@ import {
   button,
   type ControlClient,
   expect,
+  field,
   fingersOn,
   gate,
   middleOf,
@@ -142,6 +143,43 @@ test("断线后面板自己重新加载，按钮挪了位置：瞄着原来那�
   await page.clock.runFor(1000);
   await page.clock.resume();
   await toggle(page, "东棚卷帘").tap({ trial: true });
+  expect(await commands(control)).toBe(0);
+});
+
+test("点旁边关掉页面自己的菜单，等不及又按一下：开不了菜单下面的", async ({ page, control }) => {
+  await findPump(page, PANEL);
+  const fan = button(page, "通风机");
+  const { x, y } = await middleOf(fan);
+  await button(page, "添加").tap();
+  await button(page, "创建按钮").tap({ trial: true });
+  await stopClock(page);
+  await page.touchscreen.tap(x, y);
+  await expect(button(page, "创建按钮")).toHaveCount(0);
+  await page.clock.runFor(450);
+  await page.touchscreen.tap(x, y);
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+  await fan.tap({ trial: true });
+  expect(await commands(control)).toBe(0);
+});
+
+test("改名等了很久，等不及又按一下：开不了遮罩下面的", async ({ page, control }) => {
+  const { x, y } = await findPump(page, PANEL);
+  const late = gate();
+  await page.route(PANEL.answer, (route) => late.opened.then(() => route.continue()), { times: 1 });
+  await button(page, "重命名备用").tap();
+  await field(page, "请输入分组名称").fill("冬季");
+  const asked = page.waitForRequest(PANEL.answer);
+  await button(page, "确认").tap();
+  await asked;
+  await stopClock(page);
+  late.open();
+  await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toHaveCount(0);
+  await page.clock.runFor(450);
+  await page.touchscreen.tap(x, y);
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+  await PANEL.pump(page).tap({ trial: true });
   expect(await commands(control)).toBe(0);
 });
 

@@ -14,6 +14,10 @@ import { StyleSheet, View } from "react-native";
 type ShowLayer = (id: string, content: ReactNode) => void;
 
 const LayerContext = createContext<ShowLayer | null>(null);
+const Covered = createContext(false);
+
+/** Whether a dialog, sheet or menu of the screen itself lies over it. */
+export const useCovered = () => useContext(Covered);
 
 /** Renders the layers of everything inside it above its children. Every route of the stack has one. */
 export function LayerHost({ children }: { children: ReactNode }) {
@@ -30,7 +34,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
 
   return (
     <LayerContext value={show}>
-      {children}
+      <Covered value={layers.size > 0}>{children}</Covered>
       {[...layers].map(([id, content]) => (
         <Fragment key={id}>{content}</Fragment>
       ))}

@@ -20,14 +20,14 @@ export const raiseShield = () => timesRaised.set(timesRaised.get() + 1);
 /** Where `raiseShield` shows. */
 export const AppShield = () => useRaised(useObservable(timesRaised), GLIDE_MS) && <Shield />;
 
-/** Whether a shield is up. Each change of `times` raises it for `duration`, and until no finger is down. */
-export function useRaised(times: number, duration: number): boolean {
+/** Whether a shield is up. Each change of `times` raises it for `duration`, counted while not `held`, and until no finger is down. */
+export function useRaised(times: number, duration: number, held = false): boolean {
   const [lowered, setLowered] = useState(0);
   useEffect(() => {
-    if (times === lowered) return;
+    if (held || times === lowered) return;
     const timer = setTimeout(() => whenLifted(() => setLowered(times)), duration);
     return () => clearTimeout(timer);
-  }, [times, lowered, duration]);
+  }, [times, lowered, duration, held]);
   return times !== lowered;
 }
 

@@ -1,7 +1,10 @@
 import { createContext, type ReactNode, use, useState } from "react";
+import { busyTexts } from "@/common/feedback";
 import { radius } from "@/common/layout";
 import { useIsFocused } from "@/common/navigation";
+import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
+import { useCovered } from "../layer/Layer";
 import { type Places, samePlaces, surprises } from "./places";
 import { Shield, useRaised } from "./Shield";
 
@@ -23,13 +26,16 @@ interface SwitchAreaProps {
  */
 export function SwitchArea({ places, children }: SwitchAreaProps) {
   // Covered switches count as absent: when a dialog closes over them, the finger may still press its "确定" once more.
-  const reachable = useIsFocused() ? places : NOTHING;
+  const [onTop, covered] = [useIsFocused(), useCovered()];
+  const reachable = onTop && !covered ? places : NOTHING;
   const [known, setKnown] = useState({ places: NOTHING, surprised: 0 });
   if (!samePlaces(known.places, reachable)) {
     const surprised = known.surprised + Number(surprises(known.places, reachable));
     setKnown({ places: reachable, surprised });
   }
-  return <Surprising value={useRaised(known.surprised, SURPRISE_MS)}>{children}</Surprising>;
+  // What the busy cover hides, nobody can see: the moment begins when it goes.
+  const busy = useObservable(busyTexts).length > 0;
+  return <Surprising value={useRaised(known.surprised, SURPRISE_MS, busy)}>{children}</Surprising>;
 }
 
 interface SwitchShieldProps {
