@@ -79,6 +79,16 @@ test.describe("没加载出来不当作没有", () => {
   });
 });
 
+test("一块内容迟迟不来，只把下面的几块挡住一会儿", async ({ page }) => {
+  await signInAtTools(page);
+  const letCommentsCome = await holdBack(page, /interaction\/message/);
+  await openRoute(page, "DeviceMonitor", { device: { device_id: "D010001", device_type: 1 } });
+  // The comments are given up only after 20 seconds.
+  await expect(button(page, "历史数据")).toBeVisible({ timeout: 15_000 });
+  await letCommentsCome();
+  await expect(page.getByText(/这两天早晚温差大/)).toBeVisible();
+});
+
 test("连着没有网的 Wi-Fi，网页和图片不会一直转，重试后能看", async ({ page, baseURL }) => {
   await page.clock.install();
   await signInAtTools(page);

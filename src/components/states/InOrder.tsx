@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import {
   Children,
   createContext,
@@ -10,7 +11,13 @@ import {
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
+import { useLatest } from "@/common/useLatest";
+import { useIsLate } from "@/platform/useIsLate";
 import { OUT_OF_SIGHT } from "../base/outOfSight";
+import { raiseShield } from "../overlays/Shield";
+
+/** So long, in milliseconds, a part is waited for: one lost answer must not keep all others from the user. */
+const PATIENCE = 5000;
 
 /** Holds back what lies below, until the function that it gives back is called. */
 type HoldBack = () => () => void;
@@ -23,22 +30,34 @@ export function useAwaited(awaited: boolean) {
   useLayoutEffect(() => (awaited ? holdBack() : undefined), [awaited, holdBack]);
 }
 
+/** For a part that comes when those below it are in sight already: it pushes them, unless another screen lies over them. */
+function usePush(isLate: boolean) {
+  const navigation = use(NavigationContext);
+  return useLatest(() => isLate && navigation?.isFocused() && raiseShield());
+}
+
 /**
  * The parts of a page that load each for itself. All ask at once, but each appears only when those above it are there,
- * so that none is pushed away from under the finger. What has appeared stays.
+ * so that none is pushed away from under the finger. What has appeared stays. A part that comes after the others have
+ * lost patience does push them, under a shield.
  */
 export function InOrder({ children }: { children: ReactNode }) {
   const [first, ...others] = Children.toArray(children);
   // Not known before the first part has been rendered.
   const [awaited, setAwaited] = useState<number>();
   const [seen, setSeen] = useState(false);
-  if (awaited === 0 && !seen) setSeen(true);
+  const isLate = useIsLate(PATIENCE);
+  if ((awaited === 0 || isLate) && !seen) setSeen(true);
 
+  const push = usePush(isLate);
   const holdBack = useCallback(() => {
     const add = (change: number) => setAwaited((count = 0) => count + change);
     add(1);
-    return () => add(-1);
-  }, []);
+    return () => {
+      add(-1);
+      push.current();
+    };
+  }, [push]);
   useLayoutEffect(() => setAwaited((count = 0) => count), []);
 
   return (
@@ -65,12 +84,17 @@ export function RowInOrder({ index, order: [awaited, setAwaited], children }: Ro
   // Not known before the rows above have been rendered.
   const [known, setKnown] = useState(false);
   const [seen, setSeen] = useState(false);
-  if (known && !seen && !awaited.some((other) => other < index)) setSeen(true);
+  const isLate = useIsLate(PATIENCE);
+  if (!seen && (isLate || (known && !awaited.some((other) => other < index)))) setSeen(true);
 
+  const push = usePush(isLate);
   const holdBack = useCallback(() => {
     setAwaited((rows) => [...rows, index]);
-    return () => setAwaited((rows) => rows.filter((_, at) => at !== rows.indexOf(index)));
-  }, [index, setAwaited]);
+    return () => {
+      setAwaited((rows) => rows.filter((_, at) => at !== rows.indexOf(index)));
+      push.current();
+    };
+  }, [index, setAwaited, push]);
   useLayoutEffect(() => setKnown(true), []);
 
   return (
