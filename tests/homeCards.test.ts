@@ -6,6 +6,7 @@ import {
   expect,
   expectToast,
   fingersOn,
+  openRoute,
   pull,
   shownRoute,
   signIn,
@@ -234,4 +235,24 @@ test("五十张图表的看板：滚到底再回来，卡片还在原来那一�
   await page.mouse.wheel(0, -40_000);
   await expect(first.getByRole("tab", { name: "第3页", selected: true })).toBeInViewport();
   expect(await control.count(`${COLLECTION}/v2/day/chart`)).toBe(25);
+});
+
+test("隔了一夜回来，首页和设备页都是现在的数值", async ({ page, control }) => {
+  const reports = (degrees: number) =>
+    control.answer({ path: `${COLLECTION}/v2/latest`, merge: { data: { 1: degrees } }, times: null });
+  await page.clock.install();
+  await reports(8.3);
+  await openBoard(page, control, [latest("D010001")]);
+  const home = card(page, "设备最新数据");
+  await expect(home).toContainText("8.3");
+  await openRoute(page, "DeviceMonitor", { device: { device_id: "D010001", device_type: 1 } });
+  await expect(card(page, "最新数据")).toContainText("8.3");
+
+  await control.clearAnswers();
+  await reports(-2.1);
+  await page.clock.fastForward("09:00:00");
+  await control.closeSockets();
+  await expect(card(page, "最新数据")).toContainText("-2.1");
+  await button(page, "返回").click();
+  await expect(home).toContainText("-2.1");
 });

@@ -12,8 +12,8 @@ export interface LoadOptions {
   onFirstUse?: boolean;
   /**
    * When it catches up by itself. "writes": after a write that was refused or whose answer was lost. `true`: also after
-   * a gap in the line, since a push may have been missed. `false`: never, for what no write changes and what costs the
-   * service much. Unless given it is "writes", and `false` with `onFirstUse`.
+   * a gap in the line, since a push may have been missed, or a whole night. `false`: never, for what no write changes and
+   * what costs the service much. Unless given it is "writes", and `false` with `onFirstUse`.
    */
   live?: boolean | "writes";
   /** The busy indicator covers the screen while the user waits for it, for three seconds at most. */

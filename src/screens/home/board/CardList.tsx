@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from "react";
 import { FlatList, StyleSheet, type ViewToken } from "react-native";
-import { space } from "@/common";
+import { HOUR, space, useAppEvent, useReturn } from "@/common";
 import { Button, PullBox, RowInOrder } from "@/components";
 import type { BoardRecord } from "@/records";
 import { BoardCard } from "../cards/BoardCard";
@@ -47,6 +47,11 @@ export function CardList({ farmID, board, onPull, onAddChart }: CardListProps) {
     setRefreshSN(Date.now());
     onPull();
   };
+
+  // Or whoever opens the app in the morning would read the values of the evening.
+  const catchUp = () => Date.now() - refreshSN >= HOUR && setRefreshSN(Date.now());
+  useReturn(catchUp);
+  useAppEvent("connectionRestored", catchUp);
 
   const renderCard = ({ item: { chart, identity }, index }: { item: Card; index: number }) => {
     const visible = inView ? inView.includes(identity) : index < FIRST_CARDS;

@@ -44,7 +44,7 @@ export const Background = memo(function Background({ device, kind, ref }: Backgr
 });
 
 function CameraPicture({ device, kind, height, ref }: BackgroundProps & { height: number }) {
-  const latest = useLoad(() => fetchLatest(device), { query: device.device_id, onError: silently });
+  const latest = useLoad(() => fetchLatest(device), { query: device.device_id, live: true, onError: silently });
   const photo = collectedPhoto(latest.data);
   return (
     <ThemeBackgroundContainer>

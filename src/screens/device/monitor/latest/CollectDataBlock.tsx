@@ -36,11 +36,11 @@ export const CollectDataBlock = memo(function CollectDataBlock({ device }: { dev
   const { device_id, device_type } = device;
   const status = use(DeviceStatus);
   useDictionaries();
-  const load = useLoad(() => fetchLatest(device), { query: device_id });
+  const load = useLoad(() => fetchLatest(device), { query: device_id, live: true });
   const latest = load.data;
   const samples = useLoad(() => Collected.history(device, sinceMidnight(), WHOLE_DAY), {
     query: device_id,
-    live: false,
+    live: true,
   });
   const rows = samples.data?.data_list;
   const today = useMemo(() => todayOf(rowsOf(rows), device_type), [rows, device_type]);

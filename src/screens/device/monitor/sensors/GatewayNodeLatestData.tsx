@@ -6,7 +6,10 @@ import { SensorLatestCards } from "./SensorLatestCards";
 
 /** The latest values of the nodes under a gateway, one node at a time. */
 export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
-  const latest = useLoad(() => Collected.latest<GatewayNodeLatestRecord[]>(device), { query: device.device_id });
+  const latest = useLoad(() => Collected.latest<GatewayNodeLatestRecord[]>(device), {
+    query: device.device_id,
+    live: true,
+  });
   const [chosen, setChosen] = useState(0);
   const nodes = rowsOf(latest.data);
   const node = nodes[chosen];

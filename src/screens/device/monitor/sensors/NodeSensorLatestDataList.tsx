@@ -5,7 +5,7 @@ import { SensorLatestCards } from "./SensorLatestCards";
 
 /** The latest values of a device that collects through sensors. */
 export function NodeSensorLatestDataList({ device }: { device: DeviceRef }) {
-  const latest = useLoad(() => Collected.latest<SensorLatestRecord[]>(device), { query: device.device_id });
+  const latest = useLoad(() => Collected.latest<SensorLatestRecord[]>(device), { query: device.device_id, live: true });
   const sensors = rowsOf(latest.data);
   return (
     <Section>
