@@ -16,6 +16,9 @@ const NOT_IN_HERMES = `Array.prototype.toSorted Array.fromAsync Object.groupBy M
   Atomics SharedArrayBuffer WebAssembly Intl.Segmenter Intl.PluralRules Intl.RelativeTimeFormat Intl.ListFormat
   Intl.DisplayNames Intl.Locale ArrayBuffer.prototype.resize console`;
 
+/** How long a native map takes until its engine has begun. */
+const MAP_DELAY = 300;
+
 /** Warnings of libraries about themselves. */
 const LIBRARY_WARNINGS = /^InteractionManager has been deprecated/;
 
@@ -62,9 +65,16 @@ export function startPhone(system: System, origin: string, disk = new Map<string
   const adopt = (data: unknown) => json.parse(JSON.stringify(data));
   const views = createViews({ complain, adopt, soon: device.soon, onMount: greet });
 
+  /** A native map is there before its engine is, and Android's ends the app when it is asked something in between. */
+  function beginMap(view: View) {
+    const early = calls.find(([name, tag]) => name.startsWith("MLRNMapViewModule") && tag === view.tag);
+    if (early) complain(early[0], "asks a map whose engine hasn't begun");
+    for (const step of ["LoadingStyle", "RenderingMapFully"]) views.emit(view, `topDidFinish${step}`);
+  }
+
   /** What a native view reports by itself once it is there. */
   function greet(view: View) {
-    if (view.type === "MLRNMapView") views.emit(view, "topDidFinishRenderingMapFully");
+    if (view.type === "MLRNMapView") timer(setTimeout)(beginMap, MAP_DELAY, view);
     if (view.type === "RNCWebView") views.emit(view, "topLoadingFinish", { url: view.props.newSource?.uri });
   }
 

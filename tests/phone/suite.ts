@@ -99,8 +99,10 @@ export async function describePhone(system: System) {
     await phone.press("返回");
   });
 
-  test("each of some quick taps on a map sets a corner", async () => {
-    await open("AreaMeasure");
+  test("each of some quick taps on a map sets a corner, but none that comes before the map", async () => {
+    phone.navigation().dispatch({ type: "PUSH", payload: { name: "AreaMeasure" } });
+    await expect.poll(() => phone.has("MLRNMapView"), { ...PATIENT, interval: 10 }).toBe(true);
+    await phone.tapQuickly("MLRNMapView", 1);
     await phone.press("确认");
     await phone.tapQuickly("MLRNMapView", 3);
     await phone.press("测算");

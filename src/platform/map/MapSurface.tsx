@@ -32,7 +32,9 @@ export function MapSurface(props: MapSurfaceProps) {
   const camera = useRef<CameraRef>(null);
   const connection = useRef<ReturnType<typeof connect>>(undefined);
   const ground = useGround(props.reconnections);
-  const [ready, markReady] = useReady(props.onReady);
+  // Until its engine has begun, Android's map ends the app when it is asked anything.
+  const [hasBegun, setHasBegun] = useState(false);
+  const [ready, markReady] = useReady(props.onReady, hasBegun);
   const [spots, setSpots] = useState<Spot[]>([]);
   const [hasMoved] = useState(() => moveDetector(initial));
   const [{ handle, open }] = useState(() => earlyHandle(props));
@@ -75,7 +77,7 @@ export function MapSurface(props: MapSurfaceProps) {
   };
 
   return (
-    <View style={styles.ground} {...taps}>
+    <View style={styles.ground} {...(hasBegun && taps)}>
       {ground && (
         <NativeMap
           ref={map}
@@ -87,6 +89,7 @@ export function MapSurface(props: MapSurfaceProps) {
           touchRotate={false}
           touchPitch={false}
           doubleTapZoom={false}
+          onDidFinishLoadingStyle={() => setHasBegun(true)}
           onDidFinishRenderingMapFully={() => {
             markReady();
             void placeButtons();

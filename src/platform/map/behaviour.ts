@@ -14,15 +14,19 @@ const PULSE_PERIOD = 300;
 export const MOST_BUTTONS = 50;
 export const BUTTON_SIZE = 24;
 
-/** Whether the map counts as ready, and the call by which the engine says so. Slow imagery never holds a screen up. */
-export function useReady(onReady?: () => void): [ready: boolean, markReady: () => void] {
+/**
+ * Whether the map counts as ready, and the call by which the engine says so. Slow imagery never holds a screen up, but
+ * before the engine has begun there is no map.
+ */
+export function useReady(onReady?: () => void, hasBegun = true): [ready: boolean, markReady: () => void] {
   const [ready, setReady] = useState(false);
   const reported = useRef(false);
 
   useEffect(() => {
+    if (!hasBegun) return;
     const timer = setTimeout(() => setReady(true), READY_AT_LATEST);
     return () => clearTimeout(timer);
-  }, []);
+  }, [hasBegun]);
 
   useEffect(() => {
     if (!ready || reported.current) return;
