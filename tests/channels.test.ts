@@ -139,6 +139,15 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await expect(sending).toBeHidden();
 });
 
+test("照片来得慢，频道还停在最新一条", async ({ page, control }) => {
+  await control.answer({ path: "/oss/**", delay_ms: 1000, times: null });
+  await openChannels(page, control);
+  await button(page, "青禾种植交流").tap();
+  const photo = button(page, "查看图片").last();
+  await expect.poll(async () => (await photo.boundingBox())?.width).toBeGreaterThan(200);
+  await expect(shown(page, "小禾 进入频道")).toBeInViewport({ ratio: 1 });
+});
+
 test("往上翻到第一条消息；看全部成员；置顶和改名后三个页面都变", async ({ page, control }) => {
   await openChannels(page, control);
   await button(page, "青禾种植交流").tap();

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactNode, useEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
 import { radius, space } from "@/common/layout";
 import type { ChatEntry } from "@/common/loading/ChatLoader";
 import type { Chat } from "@/common/loading/useChat";
@@ -22,8 +22,10 @@ interface ChatListProps<Message> {
   onDrag?: () => void;
 }
 
+/** The end shows, as far as following it goes, within this part of the list's height. */
+const NEAR_END = 0.2;
 // Not a mirrored list: in that the mouse wheel and screen readers run the wrong way.
-const FOLLOW_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
+const FOLLOW_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold: NEAR_END };
 
 /** Older messages are asked for within this part of the list's height from its top. */
 const NEAR_TOP = 0.5;
@@ -46,6 +48,7 @@ export function ChatList<Message>(props: ChatListProps<Message>) {
 function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Message>) {
   const list = useRef<FlashListRef<ChatEntry<Message>>>(null);
   const failed = useLatest(chat.error !== undefined);
+  const endShows = useRef(true);
   const newest = chat.entries.at(-1);
   const ownKey = newest && isOwn(newest.message) ? newest.key : undefined;
 
@@ -57,6 +60,17 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
   const fillUp = () => {
     if (!list.current || failed.current) return;
     if (list.current.getAbsoluteLastScrollOffset() <= list.current.getWindowSize().height * NEAR_TOP) chat.loadOlder();
+  };
+
+  const noteEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    endShows.current = below <= layoutMeasurement.height * NEAR_END;
+  };
+
+  // The list itself loses its end when photos come late, one soon after the other.
+  const followGrowth = () => {
+    if (endShows.current) list.current?.scrollToEnd({ animated: false });
   };
 
   return (
@@ -73,6 +87,8 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
       onStartReached={chat.loadOlder}
       onStartReachedThreshold={NEAR_TOP}
       onCommitLayoutEffect={() => requestAnimationFrame(fillUp)}
+      onScroll={noteEnd}
+      onContentSizeChange={followGrowth}
       onScrollBeginDrag={onDrag}
       // A browser tells nothing of a drag.
       onTouchMove={onDrag}
