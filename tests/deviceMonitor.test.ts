@@ -1,5 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, expect, expectToast, openDevice, openRoute, test, turnWheel } from "./support";
+import { button, expect, expectToast, holdBack, openDevice, openRoute, test, turnWheel } from "./support";
 
 const REFUSED = { code: 500, msg: "服务器忙" };
 const LATEST = "/v1/data/collection/v2/latest";
@@ -288,6 +288,16 @@ test("全景页面没打开时，点一下再试", async ({ page }) => {
     if (await retry.isVisible()) await retry.click({ force: true });
     await expect(page.getByRole("switch", { name: "陀螺仪" })).toBeVisible({ timeout: 2000 });
   }).toPass();
+});
+
+test("照片还在路上就说在加载，不是一片黑", async ({ page }) => {
+  const letThrough = await holdBack(page, /resize,w_1\d{3}/);
+  await openDevice(page, "D010001");
+  await loaded(page, "D010001");
+  const loading = page.getByRole("progressbar", { name: "加载中" }).filter({ visible: true });
+  await expect(loading).toHaveCount(1);
+  await letThrough();
+  await expect(loading).toHaveCount(0);
 });
 
 test("宽幅照片跟着手走，作物相机写着采集时间", async ({ page }) => {

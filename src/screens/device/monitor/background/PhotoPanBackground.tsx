@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from "react";
 import { Animated, Platform, StyleSheet } from "react-native";
 import { Constants, collectedAt, collectedPhoto, radius, space, Utils, windowWidth } from "@/common";
-import { Photo, Text } from "@/components";
+import { Photo, Spinner, Text } from "@/components";
 import type { CollectDataRecord } from "@/records";
 import { photoSteering, type Steering } from "./steering";
 
@@ -27,13 +27,17 @@ export function PhotoPanBackground({ deviceType, record, height, ref }: PhotoPan
   useImperativeHandle(ref, () => steering);
 
   const photo = Utils.resizeAliyunPicture(collectedPhoto(record), false, 2 * height);
+  const [arrived, setArrived] = useState<string>();
   // The other cameras tell the time beside their latest value.
   const time = deviceType === Constants.PW1 && collectedAt(record);
 
   return (
     <>
+      {photo && photo !== arrived && <Spinner size="large" style={StyleSheet.absoluteFill} />}
       <Animated.View style={{ width, height, transform: [{ translateX }] }}>
-        {photo && <Photo uri={photo} label="最新照片" fallback="NULL" style={styles.photo} />}
+        {photo && (
+          <Photo uri={photo} label="最新照片" fallback="NULL" onLoad={() => setArrived(photo)} style={styles.photo} />
+        )}
       </Animated.View>
       {time && (
         <Text size="caption" tone="onColor" style={styles.caption}>
