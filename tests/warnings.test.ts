@@ -285,7 +285,14 @@ test("读过日志回来，卡片上的未读数跟着变少", async ({ page }) 
   await expect(button(page, "日志未读:32")).toBeVisible();
 });
 
-test("未读数没问到，不说成 0", async ({ page }) => {
+test("未读数还在路上，或没问到，都不说成 0", async ({ page, control }) => {
+  const path = `${DEVICE_API}/log/unread/count/**`;
+  await control.answer({ path, delay_ms: 2000, times: null });
+  await openRoute(page, "DeviceForewarningList", DEVICE);
+  await expect(button(page, "日志未读:--")).toHaveCount(3);
+  await expect(button(page, "日志未读:33")).toBeVisible();
+  await button(page, "返回").click();
+
   await page.route("**/warning/log/unread/count/**", (route) => route.fulfill({ json: BUSY }));
   await openRoute(page, "DeviceForewarningList", DEVICE);
   await expect(button(page, "日志未读:--")).toHaveCount(3);

@@ -69,7 +69,7 @@ export function ForewarningCard({ rule, countUnread, dated, onPress, onLogPress,
 }
 
 function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["countUnread"]) {
-  const { data, error, reload } = useLoad(countUnread, {
+  const { data, error, loading, reload } = useLoad(countUnread, {
     query: rule.id,
     enabled: Boolean(rule.id),
     // It follows its rule, which the list loads again.
@@ -85,7 +85,8 @@ function useUnread(rule: WarnRuleRecord, countUnread: ForewarningCardProps["coun
     counted.current = rule;
   }, [rule, reload]);
   // A 0 would say that nothing has happened in the field.
-  return error ? "--" : Number(data) || 0;
+  const unknown = error || (loading && data === undefined);
+  return unknown ? "--" : Number(data) || 0;
 }
 
 function creationText(createdAt: WarnRuleRecord["create_at"]) {
