@@ -13,8 +13,6 @@ const SKIES = [
 ];
 const RAIN = { cond_code: "305", cond_txt: "小雨" };
 const SNOW = { cond_code: "400", cond_txt: "小雪" };
-/** A condition that the app has no picture for. */
-const UNKNOWN = { cond_code: "154", cond_txt: "阴转多云" };
 const WINDS = ["北风", "东北风", "东风", "东南风", "南风", "西南风", "西风", "西北风"];
 
 /** The weather at a farm, in texts as the feed gives them. */
@@ -49,7 +47,7 @@ export function weatherAt(world: World, farm: Farm, moment: number) {
 export function hourlyForecast(world: World, farm: Farm, now: number) {
   return range(0, 7).map((index) => {
     const moment = now - (now % HOUR) + (1 + 3 * index) * HOUR;
-    return { time: timeText(moment).slice(0, 16), ...weatherAt(world, farm, moment), ...(index === 6 && UNKNOWN) };
+    return { time: timeText(moment).slice(0, 16), ...weatherAt(world, farm, moment) };
   });
 }
 

@@ -16,13 +16,13 @@ const MESSAGES = [
   "设备离线",
 ];
 
-/** Newest first, one entry every three hours; the fifth has lost its time. */
+/** Newest first, one entry every three hours. */
 function logOf(world: World, { device_id, status }: Device) {
   const count = device_id === "D010001" ? 250 : status === "unused" ? 0 : 12;
   return range(0, count - 1).map((n) => ({
     id: `${device_id}-${n + 1}`,
     message: inTurn(MESSAGES, n),
-    collect_time: n === 4 ? undefined : world.seededAt - n * 3 * HOUR,
+    collect_time: world.seededAt - n * 3 * HOUR,
   }));
 }
 
@@ -33,7 +33,7 @@ export const deviceLogRoutes = [
     const until = parseMoment(query.get("end_time") ?? "") || Number.POSITIVE_INFINITY;
     const log = logOf(world, readableDevice(call, textIn(query, "device_id")));
     return page(
-      log.filter(({ collect_time = 0 }) => collect_time >= from && collect_time <= until),
+      log.filter(({ collect_time }) => collect_time >= from && collect_time <= until),
       query,
     );
   }),

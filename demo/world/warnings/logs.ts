@@ -1,7 +1,7 @@
 import type { WithDevices } from "../devices";
-import { inTurn, range, round } from "../lists";
+import { range, round } from "../lists";
 import type { Setting } from "../setting";
-import { HOUR } from "../time";
+import { DAY, HOUR, zoneOffset } from "../time";
 import type { DeviceRule, LandRule } from "./rules";
 
 interface Warning {
@@ -54,11 +54,11 @@ export function seedDeviceWarnings(world: WithDevices & { deviceRules: Map<strin
   });
 }
 
-/** At noon and in the early morning. */
-const MEASURED = [
-  { current_value: 36.4, setting_max_value: 35, setting_min_value: 0 },
-  { current_value: -1.6, setting_max_value: 35, setting_min_value: 0 },
-];
+/** Heat comes by day and frost by night. */
+const measuredAt = (moment: number) => {
+  const hour = ((moment + zoneOffset(moment)) % DAY) / HOUR;
+  return { current_value: hour > 9 && hour < 18 ? 36.4 : -1.6, setting_max_value: 35, setting_min_value: 0 };
+};
 
 /** Newest first. */
 export function seedLandWarnings(world: Setting & { landRules: Map<string, LandRule> }): LandWarning[] {
@@ -70,7 +70,7 @@ export function seedLandWarnings(world: Setting & { landRules: Map<string, LandR
   ]);
   return raised.map(([warn_setting_id, collect_time], index) => {
     const { land_id = "", land_name, name = "" } = world.landRules.get(warn_setting_id) ?? {};
-    const measured = inTurn(MEASURED, index);
+    const measured = measuredAt(collect_time);
     return {
       id: `WL${index + 1}`,
       warn_setting_id,
