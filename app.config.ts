@@ -93,6 +93,8 @@ const plugins: ExpoConfig["plugins"] = [
     },
   ],
   ["expo-screen-orientation", { initialOrientation: "PORTRAIT_UP" }],
+  // iOS 27 ends an app at its start that was built with Xcode 27 and has no scenes. From SDK 58 on this can go.
+  ["expo-build-properties", { ios: { enableSceneSupport: true } }],
   [
     "expo-location",
     {

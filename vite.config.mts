@@ -1,6 +1,7 @@
 // The browser build. Metro (metro.config.js) bundles for the phones only.
 import { parse } from "node:path";
 import { fileURLToPath } from "node:url";
+import react from "@vitejs/plugin-react";
 import { defineConfig, loadEnv, type Plugin, type UserConfig } from "vite";
 
 const endings = [".ts", ".tsx", ".js", ".jsx", ".mjs", ".json"];
@@ -67,7 +68,8 @@ export default defineConfig(({ command, mode }) => {
   const settings = Object.entries({ ...loadEnv(mode, ".", "EXPO_PUBLIC_"), EXPO_OS: "web" });
   return {
     resolve,
-    plugins: [lighterLibraries],
+    // On Vite's own server, a changed component shows in place: the open screen stays, with what was typed in it.
+    plugins: [lighterLibraries, command === "serve" && react()],
     define: {
       __DEV__: mode === "development",
       global: "globalThis",

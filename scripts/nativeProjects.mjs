@@ -47,12 +47,18 @@ const EXPECTED = {
   [INFO]: [
     "<key>CFBundleDisplayName</key><string>澄垄农场<",
     "<key>NSAllowsArbitraryLoads</key><false/>",
+    "<key>UISceneDelegateClassName</key><string>EXExpoAppSceneDelegate<",
     // The live room and the video page turn.
     "<string>UIInterfaceOrientationLandscapeLeft<",
     "<key>EXDefaultScreenOrientationMask</key><string>UIInterfaceOrientationMaskPortrait<",
     ...["kolmira", SETTINGS.EXPO_PUBLIC_WECHAT_APP_ID, "baidumap", "iosamap"].map((scheme) => `<string>${scheme}<`),
   ],
-  "ios/KOLMIRA/AppDelegate.swift": ["registerDeviceToken", "networkDidReceiveMessage:", "_notificationQueue"],
+  "ios/KOLMIRA/AppDelegate.swift": [
+    "ExpoReactNativeFactoryProvider",
+    "registerDeviceToken",
+    "networkDidReceiveMessage:",
+    "_notificationQueue",
+  ],
   "ios/KOLMIRA/KOLMIRA-Bridging-Header.h": ["JPUSHService.h"],
   "ios/KOLMIRA/KOLMIRA.entitlements": [
     "group.tavro.kolmira",
