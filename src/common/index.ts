@@ -39,6 +39,7 @@ export { type Filter, useFilter } from "./loading/useFilter";
 export { useInFlight } from "./loading/useInFlight";
 export { silently } from "./loading/useKeyedLoader";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
+export { useNextTries } from "./loading/useNextTries";
 export { useOnceInDoubt } from "./loading/useOnceInDoubt";
 export { type PagedRows, usePagedList } from "./loading/usePagedList";
 export { usePressGuard } from "./loading/usePressGuard";

@@ -319,12 +319,25 @@ const pictureEditor = (disk: Device["disk"]) => () => {
   };
 };
 
-/** A player whose every source is 75 seconds long and ready at once; its time stands still. */
-function videoModule({ soon }: Device) {
+/**
+ * A player whose every source is 75 seconds long; its time stands still. Only a new one asks for a live stream: what a
+ * player has lost, or missed while the system had paused it, `play` doesn't bring back.
+ */
+function videoModule({ soon, reach, track }: Device) {
   class VideoPlayer extends EventEmitter {
+    private status?: "readyToPlay" | "error";
+    constructor(source: Loose) {
+      super();
+      this.load(source);
+    }
+    private async load({ uri, contentType }: Loose) {
+      const isThere = contentType !== "hls" || (await track(fetch(reach(uri)))).ok;
+      this.status = isThere ? "readyToPlay" : "error";
+      soon(() => this.emit("statusChange", { status: this.status }));
+    }
     override addListener(name: string, listener: Loose) {
       if (name === "sourceLoad") soon(() => listener({ duration: 75 }));
-      if (name === "statusChange") soon(() => listener({ status: "readyToPlay" }));
+      if (name === "statusChange" && this.status) soon(() => listener({ status: this.status }));
       return super.addListener(name, listener);
     }
     play() {}

@@ -111,6 +111,16 @@ export async function describePhone(system: System) {
     await phone.press("返回");
   });
 
+  test("a live stream that has failed, or gone on while the user was away, is connected again", async () => {
+    const connections = () => control.count("/live/one.m3u8");
+    await control.answer({ path: "/live/one.m3u8", status: 502 });
+    await open("LiveRoom", { roomInfo: { device_id: "D020001", camera1: `${demo.origin}/live/one` } });
+    await expect.poll(connections, PATIENT).toBe(2);
+    for (const app_state of ["background", "active"]) phone.emit("appStateDidChange", { app_state });
+    await expect.poll(connections, PATIENT).toBe(3);
+    await phone.press("退出直播间");
+  });
+
   test("a push becomes a notification, whose tap opens its screen", async () => {
     await control.push({ user_id: "1", alert: "温度过高", payload: { code: 42 } });
     await expect.poll(() => callsOf(/JPush.*add\w*Notification/), PATIENT).toMatchObject([{ content: "温度过高" }]);

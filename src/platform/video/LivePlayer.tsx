@@ -1,13 +1,13 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer } from "expo-video";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { onForeground } from "../appState";
 import { PhoneScreen } from "./PhoneScreen";
 import { pullAddress } from "./pullAddress";
 import type { LivePlayerProps } from "./types";
 
 /** Plays a live stream as HLS, which both systems' players take. */
-export function LivePlayer({ address, muted, onReady, onError }: LivePlayerProps) {
+export function LivePlayer({ address, muted, onReady, onError, onPaused }: LivePlayerProps) {
   const player = useVideoPlayer({ uri: pullAddress(address, "m3u8"), contentType: "hls" }, (created) => created.play());
   useEventListener(player, "statusChange", ({ status, error }) => {
     if (status === "readyToPlay") onReady();
@@ -17,8 +17,10 @@ export function LivePlayer({ address, muted, onReady, onError }: LivePlayerProps
   useEffect(() => {
     player.muted = muted;
   }, [player, muted]);
-  // The system pauses the player in the background, and a live room has no button that would start it again.
-  useEffect(() => onForeground(() => player.play()), [player]);
+  // The system pauses the player in the background. A stream keeps only its last seconds: told to go on where it was,
+  // Android's player fails, and an iPhone's shows the past.
+  const lookForPause = useEffectEvent(() => player.playing || onPaused());
+  useEffect(() => onForeground(lookForPause), []);
 
   return <PhoneScreen player={player} />;
 }

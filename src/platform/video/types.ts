@@ -22,4 +22,6 @@ export interface LivePlayerProps {
   muted: boolean;
   onReady: () => void;
   onError: (reason: unknown) => void;
+  /** A phone's player has stood still while the app was away, and must connect again. */
+  onPaused: () => void;
 }

@@ -10,13 +10,11 @@ import { RoomHistoryPanel } from "./RoomHistoryPanel";
 import { TopBar } from "./TopBar";
 import { useLiveRoom } from "./useLiveRoom";
 
-const onVideoError = (reason: unknown) => console.info("The live stream does not play.", reason);
-
 /** A device's live stream in landscape, under the comments of all who watch it. */
 export function LiveRoom() {
   const { roomInfo } = useParams("LiveRoom");
   const danmu = useDanmu();
-  const { connection, clock, stream, switchCamera, sendDanmu } = useLiveRoom(roomInfo, danmu.show);
+  const { connection, clock, stream, player, switchCamera, sendDanmu } = useLiveRoom(roomInfo, danmu.show);
   const playing = useObservable(clock.playing);
   const covered = useIsCovered();
   useOrientation("landscape");
@@ -25,13 +23,7 @@ export function LiveRoom() {
     <FixedTheme mode="dark">
       <View style={styles.screen}>
         {stream.address ? (
-          <LivePlayer
-            key={stream.attempt}
-            address={stream.address}
-            muted={covered}
-            onReady={clock.onReadyToPlay}
-            onError={onVideoError}
-          />
+          <LivePlayer key={stream.attempt} address={stream.address} muted={covered} {...player} />
         ) : null}
         {!playing && <Picture name="Poster" contentFit="cover" style={StyleSheet.absoluteFill} />}
         <Picture name="LiveRoomTopMask" contentFit="fill" style={styles.topShade} />

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { message, useAppEvent } from "@/common";
+import { message, useAppEvent, useNextTries } from "@/common";
 import { settings } from "@/platform/settings";
 import type { LiveRoomRecord } from "@/records";
 import { LiveClock } from "./LiveClock";
@@ -15,9 +15,11 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   const [clock] = useState(() => new LiveClock(room));
   // The same address is loaded anew by the next `attempt`.
   const [stream, setStream] = useState({ address: room.camera1, attempt: 0 });
+  const [failed, setFailed] = useState(false);
   const camera = useRef(0);
 
   const reload = (address?: string) => address && setStream(({ attempt }) => ({ address, attempt: attempt + 1 }));
+  const connectAgain = () => reload(stream.address);
   const isThisDevice = ({ device_id }: { device_id?: string | number }) => String(device_id) === String(room.device_id);
 
   useEffect(() => {
@@ -37,8 +39,21 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   useAppEvent("live_stream_end", (end) => isThisDevice(end) && clock.end());
   useAppEvent("connectionRestored", () => {
     connection.enter();
-    reload(stream.address);
+    connectAgain();
   });
+  useNextTries(failed, connectAgain);
+
+  const player = {
+    onReady() {
+      setFailed(false);
+      clock.onReadyToPlay();
+    },
+    onError(reason: unknown) {
+      console.info("The live stream does not play.", reason);
+      setFailed(true);
+    },
+    onPaused: connectAgain,
+  };
 
   const switchCamera = () => {
     camera.current = 1 - camera.current;
@@ -52,5 +67,5 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
     return connection.sendDanmu(text, clock.videoTime());
   };
 
-  return { connection, clock, stream, switchCamera, sendDanmu };
+  return { connection, clock, stream, player, switchCamera, sendDanmu };
 }
