@@ -253,35 +253,67 @@ function databaseModule({ disk }: Device) {
   return { NativeDatabase, NativeStatement, defaultDatabaseDirectory: "/data" };
 }
 
-function fileModule({ disk }: Device) {
+function fileModule({ disk, reach, track }: Device) {
   class Entry {
-    constructor(public uri: string) {}
+    uri: string;
+    constructor(uri: string) {
+      this.uri = uri.replace(/\/$/, "");
+    }
     validatePath() {}
     get exists() {
       return disk.has(this.uri);
     }
-    async move({ uri }: Entry) {
+    delete() {
+      if (!this.exists) throw new Error(`${this.uri} does not exist`);
+      for (const path of disk.keys()) if (path === this.uri || path.startsWith(`${this.uri}/`)) disk.delete(path);
+    }
+  }
+  class NativeFile extends Entry {
+    get size() {
+      return disk.has(this.uri) ? Buffer.byteLength(disk.get(this.uri) ?? "", "base64") : null;
+    }
+    async move(folder: Entry) {
+      if (!folder.exists) throw new Error(`${folder.uri} does not exist`);
       const content = disk.get(this.uri) ?? "";
       disk.delete(this.uri);
-      this.uri = `${uri}/${this.uri.split("/").at(-1)}`;
+      this.uri = `${folder.uri}/${this.uri.split("/").at(-1)}`;
       disk.set(this.uri, content);
     }
     write(text: string) {
       disk.set(this.uri, text);
     }
-    delete() {
-      disk.delete(this.uri);
+  }
+  /** A folder is there as long as something lies in it. */
+  class NativeFolder extends Entry {
+    override get exists() {
+      return [...disk.keys()].some((path) => path.startsWith(`${this.uri}/`));
     }
   }
   return {
-    FileSystemFile: class extends Entry {},
-    FileSystemDirectory: class extends Entry {},
+    FileSystemFile: NativeFile,
+    FileSystemDirectory: NativeFolder,
     FileSystemUploadTask: EventEmitter,
     FileSystemDownloadTask: EventEmitter,
     cacheDirectory: "file:///cache/",
     documentDirectory: "file:///documents/",
     appleSharedContainers: { "group.tavro.kolmira": "file:///group/" },
+    async downloadFileAsync(address: string, { uri }: Entry) {
+      const answer = await track(fetch(reach(address)));
+      if (!answer.ok) throw new Error(`Unable to download a file: response has status ${answer.status}`);
+      disk.set(uri, Buffer.from(await answer.arrayBuffer()).toString("base64"));
+      return uri;
+    },
   };
+}
+
+/** The photo library takes only files that are there. */
+function albumModule({ disk }: Device) {
+  async function create(path: string) {
+    if (!disk.has(path)) throw new Error(`${path} does not exist`);
+    disk.set(`album ${path.split("/").at(-1)}`, disk.get(path) ?? "");
+  }
+  const Asset = Object.assign(class {}, { create });
+  return { Asset, Album: class {}, Query: class {}, requestPermissionsAsync: GRANTED };
 }
 
 const labelIn = (size: object) =>
@@ -373,6 +405,7 @@ export function expoModules(device: Device): Record<string, object> {
       requestForegroundPermissionsAsync: GRANTED,
       getCurrentPositionAsync: async () => ({ coords: COORDS }),
     },
+    ExpoMediaLibraryNext: albumModule(device),
     ExpoNativeWechat: { registerApp: succeed, isWechatInstalled: succeed, shareWebpage: succeed },
     ExponentImagePicker: { launchImageLibraryAsync: picturePicker(device) },
     ExpoScreenOrientation: {},

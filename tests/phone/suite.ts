@@ -74,6 +74,13 @@ export async function describePhone(system: System) {
     await phone.press("返回");
   });
 
+  test("a recording is saved among the user's photos, and nowhere else", async () => {
+    await open("VideoPage", { data: { videoPath: `${demo.origin}/oss/demo/day.mp4` } });
+    await phone.press("下载");
+    await expect.poll(() => [...phone.disk.keys()].filter((path) => path.endsWith(".mp4"))).toEqual(["album day.mp4"]);
+    await phone.press("返回");
+  });
+
   test("a share reaches WeChat's kit", async () => {
     await open("AnnualReport");
     await phone.press("分享");

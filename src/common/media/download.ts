@@ -1,6 +1,7 @@
 import { download, saveToAlbum } from "@/platform/media/album";
 import type { DownloadProgress, ResultRecord } from "@/records";
 import { read } from "../request/read";
+import { transformToSafeURL } from "../utils/addresses";
 
 const SAVED_TYPES = ["jpg", "png", "jpeg", "gif", "mp4", "avi"];
 
@@ -37,7 +38,9 @@ export async function downloadFile(
   const objection = objectionTo(name);
   if (objection) return objection;
 
-  const path = await download(address, name, inTenths(onBegin, onProgress)).catch(() => undefined);
+  // Phones fetch nothing over plain http, by which the server may name its files.
+  const url = transformToSafeURL(address) ?? address;
+  const path = await download(url, name, inTenths(onBegin, onProgress)).catch(() => undefined);
   if (path === undefined) return { code: -8, msg: "下载出错" };
   if (path === null) return { code: -6, msg: "下载失败" };
 

@@ -146,6 +146,12 @@ describe("downloads", () => {
     expect(await downloadFile(address?.replace(/^\//, `${demo.origin}/`))).toMatchObject({ code });
   });
 
+  test("a file that the server names by plain http is fetched over https, as phones demand", async () => {
+    const asked = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("no such host"));
+    expect(await downloadFile("http://photos.example/a.jpg")).toMatchObject({ code: -8 });
+    expect(asked).toHaveBeenCalledWith("https://photos.example/a.jpg", expect.anything());
+  });
+
   test("a video is saved under its own name", async () => {
     const click = vi.spyOn(HTMLAnchorElement.prototype, "click").mockReturnValue();
     const [onBegin, onProgress] = [vi.fn(), vi.fn()];
