@@ -16,6 +16,9 @@ const NOT_IN_HERMES = `Array.prototype.toSorted Array.fromAsync Object.groupBy M
   Atomics SharedArrayBuffer WebAssembly Intl.Segmenter Intl.PluralRules Intl.RelativeTimeFormat Intl.ListFormat
   Intl.DisplayNames Intl.Locale ArrayBuffer.prototype.resize console`;
 
+/** What a release build refuses. The demo service stands for one that speaks https. */
+const PLAIN_HTTP = /^(http|ws):\/\/(?!127\.0\.0\.1)/;
+
 /** How long a native map takes until its engine has begun. */
 const MAP_DELAY = 300;
 
@@ -53,7 +56,10 @@ export function startPhone(system: System, origin: string, disk = new Map<string
   const device: Device = {
     system,
     disk,
-    reach: (address) => address.replace(BUNDLED_HOST, new URL(origin).host),
+    reach(address) {
+      if (PLAIN_HTTP.test(address)) throw new TypeError(`plain http is not permitted: ${address}`);
+      return address.replace(BUNDLED_HOST, new URL(origin).host);
+    },
     track(work) {
       requests++;
       return work.finally(() => requests--);
@@ -75,7 +81,9 @@ export function startPhone(system: System, origin: string, disk = new Map<string
   /** What a native view reports by itself once it is there. */
   function greet(view: View) {
     if (view.type === "MLRNMapView") timer(setTimeout)(beginMap, MAP_DELAY, view);
-    if (view.type === "RNCWebView") views.emit(view, "topLoadingFinish", { url: view.props.newSource?.uri });
+    const url = view.props.newSource?.uri;
+    if (view.type === "RNCWebView")
+      views.emit(view, PLAIN_HTTP.test(url) ? "topLoadingError" : "topLoadingFinish", { url });
   }
 
   /** A module that notes its calls, and does nothing where the stand-in has no such function. */

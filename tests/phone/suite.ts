@@ -137,6 +137,12 @@ export async function describePhone(system: System) {
     await expect.poll(shownRoute, PATIENT).toBe("MessageList");
   });
 
+  test("a policy that its office publishes over plain http opens in the phone's browser", async () => {
+    const extras = { code: "54", id: "Q7", href: "http://policies.example/Q7.html" };
+    phone.emit("NotificationEvent", { notificationEventType: "notificationOpened", extras });
+    await expect.poll(() => callsOf(/openURL/), PATIENT).toEqual([extras.href]);
+  });
+
   test.runIf(system === "android")("the back key closes one card and leaves the app open", async () => {
     const leaves = () => callsOf(/invokeDefaultBackPressHandler/).length;
     await open("AboutUs");
