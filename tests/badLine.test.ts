@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
+import { deviceRef } from "./screens/samples";
 import {
   button,
   type ControlClient,
+  chart,
   expect,
   expectToast,
   farmTitle,
@@ -13,6 +15,7 @@ import {
   signInAtTools,
   tab,
   test,
+  turnWheel,
 } from "./support";
 
 const FARM_LIST = "/v1/farm/farm/v2/list";
@@ -123,6 +126,22 @@ test("一直没有回答的请求，超时以后不再挡着别的", async ({ pa
   await expect(async () => {
     await page.clock.fastForward(5000);
     await expect(page.getByText("设备ID：D010001")).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});
+
+test("一个月的数据在弱网上要半分钟，也等得到", async ({ page }) => {
+  await page.clock.install();
+  await signInAtTools(page);
+  await openRoute(page, "DeviceLatestChartDetail", { chartConfig: deviceRef("D010030") });
+  await expect(chart(page, /^空气温度：/)).toBeVisible();
+  await page.route(/v2\/history/, async (route) => {
+    await page.evaluate(() => new Promise((arrive) => setTimeout(arrive, 30_000)));
+    await route.continue();
+  });
+  await turnWheel(button(page, "24小时"), "一月");
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(chart(page, /^空气温度：空气温度 4320[01]个数据/)).toBeVisible({ timeout: 1000 });
   }).toPass();
 });
 

@@ -56,10 +56,10 @@ export function collectedThrough(get: Get) {
       return { ...answer, data };
     },
 
-    /** A page of what was collected, newest first. */
-    history(target: CollectTarget, span: TimeSpan, paging: Paging) {
+    /** A page of what was collected, newest first. A large one may need more than the usual time limit. */
+    history(target: CollectTarget, span: TimeSpan, paging: Paging, timeout?: number) {
       const { endpoint, keys } = selectCollectEndpoint(target, "history");
-      return get(endpoint, { query: { device_type: target.device_type, ...paging, ...span, ...keys } });
+      return get(endpoint, { query: { device_type: target.device_type, ...paging, ...span, ...keys }, timeout });
     },
 
     /** Minimum, maximum, sum and average of each day or month. */

@@ -18,7 +18,7 @@ const PAUSES = [2, 3, 5, 10, 20];
 export class LatestRequest {
   /** The answer to the newest request is still to come. */
   underWay = false;
-  /** The newest request has ended without reaching the server. */
+  /** The newest request has ended without reaching the server, and may go out again by itself. */
   cutOff = false;
   private newest = 0;
   private turn = 0;
@@ -53,7 +53,7 @@ export class LatestRequest {
       throw fault;
     });
     if (ticket !== this.newest) return;
-    this.cutOff = isOutOfReach(code);
+    this.cutOff = this.repeat !== undefined && isOutOfReach(code);
     if (this.cutOff) this.repeatLater(turn);
     // A further page that is asked for on this answer belongs to the same attempt: else one that never comes would be
     // asked for without end.

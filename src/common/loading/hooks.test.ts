@@ -169,6 +169,18 @@ test("what was cut off is asked for again by itself after 2, 5, 10, 20 and 40 s,
   vi.useRealTimers();
 });
 
+test("what weighs too much to be sent in vain goes out again only when the user asks", async () => {
+  vi.useFakeTimers();
+  const ask = vi.fn(async () => ({ code: -1 }));
+  const { result } = renderHook(() => useLoad(ask, { repeats: false }));
+  await act(() => vi.advanceTimersByTimeAsync(90_000));
+  act(() => emit("connectionRestored"));
+  expect(ask).toHaveBeenCalledOnce();
+  await act(() => result.current.reload());
+  expect(ask).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
+});
+
 test("what was cut off waits for the user while the tokens are due: a renewal that fails would sign them out", async () => {
   vi.useFakeTimers();
   const chance = vi.spyOn(Math, "random").mockReturnValue(0);

@@ -6,7 +6,16 @@ import { type LoadOptions, useCover, useKeyedLoader } from "./useKeyedLoader";
 
 type Running = "load" | "refresh";
 
-function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (error: string) => void) {
+interface SingleLoadOptions extends LoadOptions {
+  /** Unless `false`, it goes out again by itself when the line has lost it. What weighs megabytes waits for the user. */
+  repeats?: boolean;
+}
+
+function createLoader<Data>(
+  load: () => Promise<ResultRecord<Data>>,
+  report: (error: string) => void,
+  repeats: boolean,
+) {
   const state = observable<Outcome<Data> & { running?: Running }>({ running: "load" });
 
   /** Without `running` nobody waits for the answer: nothing shows that it is on its way, and no failure is told. */
@@ -20,7 +29,7 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
   };
   /** Takes the place of a running request, also for the user who is waiting for that one. */
   const askAgain = () => ask(state.get().running);
-  const latest = new LatestRequest(askAgain);
+  const latest = new LatestRequest(repeats ? askAgain : undefined);
 
   return {
     state,
@@ -43,10 +52,10 @@ function createLoader<Data>(load: () => Promise<ResultRecord<Data>>, report: (er
 }
 
 /** Loads one thing at first render and whenever `query` changes. The latest request wins; a failure keeps the data. */
-export function useLoad<Data>(load: () => Promise<ResultRecord<Data>>, options: LoadOptions = {}) {
+export function useLoad<Data>(load: () => Promise<ResultRecord<Data>>, options: SingleLoadOptions = {}) {
   const latestLoad = useLatest(load);
   const { loader, enabled, actions } = useKeyedLoader(
-    (report) => createLoader(() => latestLoad.current(), report),
+    (report) => createLoader(() => latestLoad.current(), report, options.repeats !== false),
     options,
   );
   const { data, error, running } = useObservable(loader.state);

@@ -15,15 +15,21 @@ const WITHOUT_CURVE = [Constants.WIND_DIRECTION, Constants.WIND_LEVEL_DESC];
 const ONE_DAY = { format: "{h}:{i}" };
 const SEVERAL_DAYS = { format: "{m}-{d}", tipFormat: "{m}-{d} {h}:{i}" };
 
+/** A month of minutes is 3 MB, which a weak line does not bring in the usual 20 s. */
+const MONTH = 2;
+const MONTH_TIMEOUT = 90_000;
+
 /** Only the columns are kept: the rows of a month weigh several times as much. */
 async function loadSamples(target: CollectTarget, period: number) {
-  const answer = await Collected.history(target, recentSpan(period), { page_no: 0, page_size: 3_000_000 });
+  const paging = { page_no: 0, page_size: 3_000_000 };
+  const timeout = period === MONTH ? MONTH_TIMEOUT : undefined;
+  const answer = await Collected.history(target, recentSpan(period), paging, timeout);
   return { ...answer, data: await samplesByType(inTimeOrder(answer.data?.data_list), WITHOUT_CURVE) };
 }
 
 export function DeviceLatestChartDetail() {
   const { chartConfig } = useParams("DeviceLatestChartDetail");
-  const charts = useCharts(chartConfig, loadSamples);
+  const charts = useCharts(chartConfig, loadSamples, { heavyPeriod: MONTH });
   const { period } = charts;
   const toDeviceImageList = () => navigate("DeviceImageList", { deviceInfo: { ...chartConfig }, period });
 

@@ -5,6 +5,8 @@ interface ChartsOptions {
   period?: number;
   /** A failed load shows only in place of the charts, without a toast. */
   quiet?: boolean;
+  /** Its charts weigh so much that only the user asks for them again. */
+  heavyPeriod?: number;
 }
 
 /** The chosen sensor in a list that may have been loaded again since; else the first. Two may be of one kind. */
@@ -33,6 +35,7 @@ export function useCharts<Card>(
     query: filter,
     enabled: known,
     live: false,
+    repeats: period !== options.heavyPeriod,
     onError: options.quiet ? silently : undefined,
   });
 
