@@ -107,6 +107,5 @@ export const backdrops = {
       shape("M0 42l6 5V37zM54 0v6h-8z", darker(BRAND, 0.35)),
       shape("M0 21 27 0h27L0 42z", BRAND),
     ),
-    DistanceBG: drawing(104, 36, faded(0.65, box(0, 0, 104, 36, 18, "#000000"))),
   },
 };

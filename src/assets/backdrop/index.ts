@@ -9,7 +9,6 @@ import DefaultImg from "./default_img.png";
 import DefaultImgDark from "./default_img_dark.png";
 import DefaultImg2 from "./default_img2.png";
 import DefaultImg2Dark from "./default_img2_dark.png";
-import DistanceBG from "./distance_bg.png";
 import EmptyImage from "./empty_image.png";
 import EmptyImageDark from "./empty_image_dark.png";
 import EmptyImage2 from "./empty_image2.png";
@@ -51,5 +50,4 @@ export const backdrops = {
   LiveRoomBottomMask,
   PullViewTitleBG,
   Corner,
-  DistanceBG,
 } as const;

@@ -11,7 +11,7 @@ export { nearbyButton } from "./location/nearbyButton";
 export { usePlacement } from "./location/usePlacement";
 export { CARD_PHOTO, CardButtons, CardWaiting, card, MapCard } from "./MapCard";
 export { MapDock } from "./MapDock";
-export { deviceMarker, farmMarker, mapPicture, markerPart } from "./markers";
+export { deviceMarker, farmMarker, markerPart } from "./markers";
 export { collectionOf, type MapPart, pointFeature } from "./parts";
 export { DEFAULT_VIEW, PLACE_ZOOM, SatelliteMap } from "./SatelliteMap";
 export { type LandDrawing, useLandDrawing } from "./useLandDrawing";

@@ -1,4 +1,4 @@
-import { MapMarkerIcons, type PictureSource } from "@/assets";
+import { MapMarkerIcons } from "@/assets";
 import { getDeviceIcon2 } from "@/common/device/looks";
 import type { FeatureProperties, MapFeature, MapFeatures, MapFilter, MapLayer, MapPicture } from "@/platform/map/types";
 import type { LngLat } from "@/records";
@@ -6,11 +6,9 @@ import { type MapPart, pointFeature, shownIf } from "./parts";
 
 export type MarkerKey = keyof typeof MapMarkerIcons;
 
-/** A packaged picture as the map takes it; all are drawn at three pixels a point. */
-export const mapPicture = (source: PictureSource): MapPicture => ({ source, scale: 3 });
-
+/** All are drawn at three pixels a point. */
 export const markerPictures = Object.fromEntries(
-  Object.entries(MapMarkerIcons).map(([key, source]) => [key, mapPicture(source)]),
+  Object.entries(MapMarkerIcons).map(([key, source]): [string, MapPicture] => [key, { source, scale: 3 }]),
 );
 
 /** The marker of a device: grey unless its status is "online", and larger when it is selected. */

@@ -3,9 +3,12 @@ export interface InkSheet {
   width: number;
   height: number;
   ink: Uint8Array;
+  /** So much ink makes a dark ground, and what lies over it is white. 0 for white ink on a clear sheet. */
+  ground: number;
 }
 
 export const FULL_INK = 15;
+const GROUND_OPACITY = 0.65;
 
 const SIGNATURE = [137, 80, 78, 71, 13, 10, 26, 10];
 /** Four bits a pixel, indexed colours; standard compression and filters, not interlaced. */
@@ -60,13 +63,24 @@ function rowsOf({ width, height, ink }: InkSheet): number[] {
   return bytes;
 }
 
-/** The sheet as the data address of a PNG: white ink on a clear ground. */
+/** The grey and the opacity of each amount of ink, from 0 to 255. */
+function shadesOver(ground: number) {
+  return Array.from({ length: FULL_INK + 1 }, (_, ink) => {
+    const white = Math.max(0, ink - ground) / (FULL_INK - ground);
+    const opacity = white + (1 - white) * GROUND_OPACITY * (ground && Math.min(1, ink / ground));
+    return { grey: opacity && Math.round((255 * white) / opacity), opacity: Math.round(255 * opacity) };
+  });
+}
+
+/** The sheet as the data address of a PNG. */
 export function pngOf(sheet: InkSheet): string {
-  const opacities = Array.from({ length: FULL_INK + 1 }, (_, ink) => (ink * 255) / FULL_INK);
+  const shades = shadesOver(sheet.ground);
+  const greys = shades.flatMap(({ grey }) => [grey, grey, grey]);
+  const opacities = shades.map(({ opacity }) => opacity);
   const file = [
     SIGNATURE,
     chunk("IHDR", [...bigEndian(sheet.width), ...bigEndian(sheet.height), ...FORMAT]),
-    chunk("PLTE", Array(opacities.length * 3).fill(255)),
+    chunk("PLTE", greys),
     chunk("tRNS", opacities),
     chunk("IDAT", stored(rowsOf(sheet))),
     chunk("IEND", []),
