@@ -139,12 +139,17 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
     };
   });
   await pickPhoto(page, "添加图片4");
+  await control.answer({ method: "GET", path: "/oss/**", delay_ms: 600_000, times: null });
   await control.answer({ method: "PUT", path: "/oss/**", status: 403 });
   await control.answer({ path: `${ITEM}/feedback/F1/T1`, body: { code: 500, msg: "服务繁忙" } });
   for (const complaint of ["图片上传失败", "服务繁忙"]) {
     await button(page, "完成").tap();
     await expectToast(page, complaint);
   }
+  // Its stored copy has not come.
+  const photo = button(page, "图片1").locator("img");
+  expect(await photo.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
+  await control.clearAnswers();
   const answerDetail = await holdBack(page, /item\/detail/);
   await button(page, "完成").tap();
   await expect(page.getByRole("dialog")).toBeHidden();

@@ -3,13 +3,16 @@ import { Utils } from "@/common";
 
 export const PHOTO_PLACES = [0, 1, 2, 3, 4];
 
-/** A file on the phone, until it is stored: the upload deletes the file, and the address takes its place. */
-type Slot = { uri: string; stored?: boolean } | undefined;
+/**
+ * A file on the phone, and its address once it is stored. The upload deletes the file, but what is shown of it stays: the
+ * stored copy would leave a gap until it has come.
+ */
+type Slot = { uri: string; address?: string } | undefined;
 
 async function store(slot: Slot): Promise<Slot> {
-  if (!slot || slot.stored) return slot;
+  if (!slot || slot.address) return slot;
   const { data: address } = await Utils.uploadToAliyunOSS(slot.uri);
-  return address ? { uri: address, stored: true } : slot;
+  return { ...slot, address };
 }
 
 /** The photos of a form that uploads them only when it is confirmed. There are no slots until one was filled. */
@@ -28,7 +31,8 @@ export function usePhotoSlots() {
       // A slot that was filled or emptied meanwhile stays so.
       setSlots((held) => held.map((slot, place) => (slot === slots[place] ? after[place] : slot)));
       const photos = after.flatMap((slot) => slot ?? []);
-      return photos.every(({ stored }) => stored) ? photos.map(({ uri }) => uri) : undefined;
+      const addresses = photos.flatMap(({ address }) => address ?? []);
+      return addresses.length === photos.length ? addresses : undefined;
     },
   };
 }
