@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { expect, onTestFinished, test, vi } from "vitest";
+import { hideLoading, showLoading } from "@/common/feedback";
 import { Button } from "./Button";
 
 test("保存没结束，再按也不会存第二次；结束后又能按", async () => {
@@ -17,6 +18,17 @@ test("保存没结束，再按也不会存第二次；结束后又能按", async
   expect(button.getAttribute("aria-busy")).toBe("false");
   fireEvent.click(button);
   expect(save).toHaveBeenCalledTimes(2);
+});
+
+test("屏幕上已经在转圈，按钮自己就不转", () => {
+  const { container } = render(<Button title="保存" busy onPress={() => {}} />);
+  const spinners = () => container.querySelectorAll("[role=progressbar]").length;
+  const turning = [spinners()];
+  for (const change of [showLoading, hideLoading]) {
+    act(() => change());
+    turning.push(spinners());
+  }
+  expect(turning).toEqual([1, 0, 1]);
 });
 
 test("不理会连按的那一会儿，按钮说明自己按不了，焦点却还在", () => {

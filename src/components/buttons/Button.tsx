@@ -1,6 +1,9 @@
+import type { ReactNode } from "react";
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
+import { busyTexts } from "@/common/feedback";
 import { radius, rem, space, TOUCH, touch } from "@/common/layout";
+import { useObservable } from "@/common/observable";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
@@ -40,14 +43,11 @@ export function Button({
   const colors = useColors();
   const tone = disabled ? "textTip" : TONES[kind];
   const ground = [styles.button, styles[disabled ? "plain" : kind]];
+  const picture = icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />;
   // Not `disabled` while it works: that would throw the keyboard's focus off the button at every press.
   const face = (working: boolean) => (
     <>
-      {busy || working ? (
-        <ActivityIndicator aria-hidden color={colors[tone]} />
-      ) : (
-        icon && <Picture name={icon} size={small ? 16 : 20} tint={tone} />
-      )}
+      {busy || working ? <BusySign color={colors[tone]}>{picture}</BusySign> : picture}
       <Text size={small ? "body" : "lead"} bold tone={tone} numberOfLines={1}>
         {title}
       </Text>
@@ -74,6 +74,11 @@ export function Button({
       }
     </Press>
   );
+}
+
+/** Takes the picture's place, unless the busy cover shows a spinner already. */
+function BusySign({ color, children }: { color: string; children: ReactNode }) {
+  return useObservable(busyTexts).length > 0 ? children : <ActivityIndicator aria-hidden color={color} />;
 }
 
 const useStyles = themed((color) => ({
