@@ -1,4 +1,4 @@
-import { Constants, emit, fetchDeviceRelation, request, sendOnce, toast, Utils, write, writeOrAsk } from "@/common";
+import { Constants, emit, fetchDeviceRelation, read, request, sendOnce, toast, Utils, writeOrAsk } from "@/common";
 import type { DeviceRef, ScannedDeviceRecord } from "@/records";
 
 export const isNode = ({ device_type }: DeviceRef) =>
@@ -10,7 +10,7 @@ export const needsPlace = (device: DeviceRef) => isNode(device) || device.device
 /** A label with what the server knows of its device laid over it; nothing after a refusal, which is told. */
 export async function describeDevice(label: ScannedDeviceRecord): Promise<ScannedDeviceRecord | undefined> {
   const path = [label.device_id, label.device_type];
-  const answer = await write(request("getDeviceBaseInfo", { path }));
+  const answer = await read(request("getDeviceBaseInfo", { path }));
   return answer ? { ...label, ...answer.data } : undefined;
 }
 

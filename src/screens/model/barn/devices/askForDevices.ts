@@ -1,4 +1,4 @@
-import { navigate, request, toast, write } from "@/common";
+import { navigate, read, request, toast } from "@/common";
 import type { BarnDeviceRef, ScannedDeviceRecord, UserCardRecord } from "@/records";
 
 const BY_SCANNING = 0;
@@ -9,7 +9,7 @@ type FarmID = string | null | undefined;
 async function allowedDevice(scanned: ScannedDeviceRecord | UserCardRecord, farmID: FarmID) {
   if ("user_id" in scanned) return void toast("未知二维码");
   const { device_id, device_type, device_name, name } = scanned;
-  const allowed = await write(request("canDeviceBindToBarn", { path: [farmID, device_id] }), { cover: false });
+  const allowed = await read(request("canDeviceBindToBarn", { path: [farmID, device_id] }), { cover: false });
   return allowed ? { device_id, device_type, device_name: device_name ?? name ?? "" } : undefined;
 }
 
