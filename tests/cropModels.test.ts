@@ -63,6 +63,13 @@ test("新建生长报告，看到各阶段的图；修改后回到这份报告�
   expect(await control.count("/v1/data/collection/v2/day/chart")).toBe(1);
 
   await button(page, "修改").tap();
+  await control.answer({ method: "PUT", path: "/v1/data/data/cycle/update", body: { code: 500, msg: "服务繁忙" } });
+  await button(page, "保存").tap();
+  await expectToast(page, "服务繁忙");
+  await button(page, "返回").tap();
+  await expect(button(page, "日最大")).toBeVisible();
+
+  await button(page, "修改").tap();
   await field(page, "标题").fill("西棚黄瓜");
   await button(page, "删除阶段2").tap();
   await button(page, "确认").tap();

@@ -2,9 +2,13 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { formOfRow, navigate, request, safePaddingBottom, space, useNav, useOnceInDoubt, useParams } from "@/common";
 import { NavButton, Page } from "@/components";
+import type { GrowthAnalysisRecord } from "@/records";
+import { formOf } from "../config/growthForm";
 import { GrowthFilterBar } from "./GrowthFilterBar";
 import { PeriodList } from "./PeriodList";
 import { useGrowthData } from "./useGrowthData";
+
+const contentOf = (report: GrowthAnalysisRecord) => JSON.stringify(formOf(report));
 
 /** One report: the days of one device's data type, over the whole period and stage by stage. */
 export function GrowthAnalysis() {
@@ -12,7 +16,8 @@ export function GrowthAnalysis() {
   const { setParams } = useNav<"GrowthAnalysis">();
   useOnceInDoubt(
     () => formOfRow(request("getGrowthAnalysisList"), report.id, (newest) => newest),
-    (data) => setParams({ data }),
+    // A changed report starts again from its first device.
+    (data) => contentOf(data) !== contentOf(report) && setParams({ data }),
   );
   const growth = useGrowthData(report);
   const [frozen, freezePage] = useState(false);
