@@ -1,4 +1,3 @@
-import { LogBox } from "react-native";
 import { navigationRef } from "@/common/navigation/container";
 import { startCrashReports } from "@/platform/crashReports";
 import { declareLanguage } from "@/platform/language";
@@ -18,6 +17,4 @@ export function preparePlatform() {
   void wechat.register();
   // By this door the tests open a screen. Only builds that talk to the demo service have it.
   if (settings.outbox) Object.assign(globalThis, { appNavigation: navigationRef });
-  // Route parameters hold callbacks on purpose; nothing stores the navigation state.
-  LogBox.ignoreLogs(["Non-serializable values were found in the navigation state"]);
 }
