@@ -145,6 +145,8 @@ const config: ExpoConfig = {
   ios,
   android,
   plugins,
+  // Not ours: without it Expo takes `src/app` for the folder of its own router, and says so at every build.
+  extra: { router: { root: "app" } },
 };
 
 export default config;
