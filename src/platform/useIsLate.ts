@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** Whether the component has stood so many milliseconds: time to say that something is on its way, without a flicker. */
+/** Whether the component has stood so many milliseconds. */
 export function useIsLate(patience: number): boolean {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
