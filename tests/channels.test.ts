@@ -148,6 +148,21 @@ test("照片来得慢，频道还停在最新一条", async ({ page, control }) 
   await expect(shown(page, "小禾 进入频道")).toBeInViewport({ ratio: 1 });
 });
 
+test("翻到上面再说话，打开表情面板，刚说的话还看得见", async ({ page, control }) => {
+  await openChannels(page, control);
+  await button(page, "青禾种植交流").tap();
+  const newest = shown(page, "小禾 进入频道");
+  await expect(newest).toBeInViewport();
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, -1000);
+  await expect(newest).not.toBeInViewport();
+  await say(page, "这就来");
+  await expect(shown(page, "这就来")).toBeInViewport({ ratio: 1 });
+  await button(page, "表情").tap();
+  await expect(button(page, "退格")).toBeInViewport({ ratio: 1 });
+  await expect(shown(page, "这就来")).toBeInViewport({ ratio: 1 });
+});
+
 test("往上翻到第一条消息；看全部成员；置顶和改名后三个页面都变", async ({ page, control }) => {
   await openChannels(page, control);
   await button(page, "青禾种植交流").tap();

@@ -1,6 +1,12 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactNode, useEffect, useRef } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from "react-native";
 import { radius, space } from "@/common/layout";
 import type { ChatEntry } from "@/common/loading/ChatLoader";
 import type { Chat } from "@/common/loading/useChat";
@@ -49,6 +55,7 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
   const list = useRef<FlashListRef<ChatEntry<Message>>>(null);
   const failed = useLatest(chat.error !== undefined);
   const endShows = useRef(true);
+  const height = useRef(0);
   const newest = chat.entries.at(-1);
   const ownKey = newest && isOwn(newest.message) ? newest.key : undefined;
 
@@ -64,13 +71,19 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
 
   const noteEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    endShows.current = below <= layoutMeasurement.height * NEAR_END;
+    // A keyboard that has just taken half of the list has scrolled nothing: `onLayout` is about to tell of it.
+    const visible = Math.max(height.current, layoutMeasurement.height);
+    endShows.current = contentSize.height - contentOffset.y - visible <= visible * NEAR_END;
   };
 
-  // The list itself loses its end when photos come late, one soon after the other.
-  const followGrowth = () => {
+  // The list itself loses its end when photos come late, one soon after the other, and at times when a keyboard opens.
+  const followEnd = () => {
     if (endShows.current) list.current?.scrollToEnd({ animated: false });
+  };
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    height.current = nativeEvent.layout.height;
+    followEnd();
   };
 
   return (
@@ -88,7 +101,8 @@ function Messages<Message>({ chat, renderItem, isOwn, onDrag }: ChatListProps<Me
       onStartReachedThreshold={NEAR_TOP}
       onCommitLayoutEffect={() => requestAnimationFrame(fillUp)}
       onScroll={noteEnd}
-      onContentSizeChange={followGrowth}
+      onContentSizeChange={followEnd}
+      onLayout={onLayout}
       onScrollBeginDrag={onDrag}
       // A browser tells nothing of a drag.
       onTouchMove={onDrag}
