@@ -300,6 +300,16 @@ test("照片还在路上就说在加载，不是一片黑", async ({ page }) => 
   await expect(loading).toHaveCount(0);
 });
 
+test("照片没加载出来就直说，不一直转圈；后来到了照样显示", async ({ page }) => {
+  await page.route(/resize,w_1\d{3}/, (route) => route.abort(), { times: 1 });
+  await openDevice(page, "D010001");
+  await loaded(page, "D010001");
+  const failure = page.getByText("照片加载失败");
+  await expect(failure).toBeVisible();
+  await expect(page.getByRole("progressbar", { name: "加载中" }).filter({ visible: true })).toHaveCount(0);
+  await expect(failure).toBeHidden();
+});
+
 test("宽幅照片跟着手走，作物相机写着采集时间", async ({ page }) => {
   await openDevice(page, "D100001");
   await expect(page.getByText(/^采集时间: \d{4}\/\d\d\/\d\d \d\d:\d\d$/)).toBeVisible();

@@ -19,6 +19,8 @@ export interface PhotoProps extends Pick<PictureProps, "size" | "label" | "style
   /** The corners are square unless given. */
   radius?: keyof typeof radius;
   onLoad?: ImageProps["onLoad"];
+  /** It did not load; `onLoad` follows if it comes after all. */
+  onFailure?: () => void;
 }
 
 function addressOf(uri: PhotoProps["uri"], resize?: number): string | null {
@@ -30,7 +32,7 @@ function addressOf(uri: PhotoProps["uri"], resize?: number): string | null {
 
 /** A picture from the web, fetched over a safe address; it fills its box. */
 export function Photo(props: PhotoProps) {
-  const { uri, resize, fallback = "DefaultImg", size, label, contentFit = "cover", onLoad } = props;
+  const { uri, resize, fallback = "DefaultImg", size, label, contentFit = "cover", onLoad, onFailure } = props;
   const colors = useColors();
   const [broken, setBroken] = useState<string>();
   const address = addressOf(uri, resize);
@@ -54,7 +56,10 @@ export function Photo(props: PhotoProps) {
       accessible={label !== undefined}
       draggable={false}
       onLoad={onLoad}
-      onError={() => setBroken(address)}
+      onError={() => {
+        setBroken(address);
+        onFailure?.();
+      }}
       style={style}
     />
   );

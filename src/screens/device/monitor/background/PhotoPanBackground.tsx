@@ -27,18 +27,30 @@ export function PhotoPanBackground({ deviceType, record, height, ref }: PhotoPan
   useImperativeHandle(ref, () => steering);
 
   const photo = Utils.resizeAliyunPicture(collectedPhoto(record), false, 2 * height);
-  const [arrived, setArrived] = useState<string>();
+  const [ended, setEnded] = useState<{ photo?: string; failed?: boolean }>({});
   // The other cameras tell the time beside their latest value.
   const time = deviceType === Constants.PW1 && collectedAt(record);
 
   return (
     <>
-      {photo && photo !== arrived && <Spinner size="large" style={StyleSheet.absoluteFill} />}
+      {photo && photo !== ended.photo && <Spinner size="large" style={StyleSheet.absoluteFill} />}
       <Animated.View style={{ width, height, transform: [{ translateX }] }}>
         {photo && (
-          <Photo uri={photo} label="最新照片" fallback="NULL" onLoad={() => setArrived(photo)} style={styles.photo} />
+          <Photo
+            uri={photo}
+            label="最新照片"
+            fallback="NULL"
+            onLoad={() => setEnded({ photo })}
+            onFailure={() => setEnded({ photo, failed: true })}
+            style={styles.photo}
+          />
         )}
       </Animated.View>
+      {photo === ended.photo && ended.failed && (
+        <Text tone="textSub" center style={styles.failure}>
+          照片加载失败
+        </Text>
+      )}
       {time && (
         <Text size="caption" tone="onColor" style={styles.caption}>
           采集时间: {Utils.formatDate(time).fullDateWithoutSecond}
@@ -50,6 +62,7 @@ export function PhotoPanBackground({ deviceType, record, height, ref }: PhotoPan
 
 const styles = StyleSheet.create({
   photo: { flex: 1 },
+  failure: { position: "absolute", top: "50%", left: 0, right: 0 },
   caption: {
     position: "absolute",
     left: space.l,
