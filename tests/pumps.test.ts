@@ -163,14 +163,19 @@ test("点旁边关掉页面自己的菜单，等不及又按一下：开不了�
   expect(await commands(control)).toBe(0);
 });
 
+async function renameGroup(page: Page) {
+  await button(page, "重命名备用").tap();
+  await field(page, "请输入分组名称").fill("冬季");
+  await button(page, "确认").tap();
+}
+
 test("改名等了很久，等不及又按一下：开不了遮罩下面的", async ({ page, control }) => {
   const { x, y } = await findPump(page, PANEL);
   const late = gate();
-  await page.route(PANEL.answer, (route) => late.opened.then(() => route.continue()), { times: 1 });
-  await button(page, "重命名备用").tap();
-  await field(page, "请输入分组名称").fill("冬季");
-  const asked = page.waitForRequest(PANEL.answer);
-  await button(page, "确认").tap();
+  const saving = "**/control/control/group/*";
+  await page.route(saving, (route) => late.opened.then(() => route.continue()), { times: 1 });
+  const asked = page.waitForRequest(saving);
+  await renameGroup(page);
   await asked;
   await stopClock(page);
   late.open();
@@ -181,6 +186,20 @@ test("改名等了很久，等不及又按一下：开不了遮罩下面的", as
   await page.clock.resume();
   await PANEL.pump(page).tap({ trial: true });
   expect(await commands(control)).toBe(0);
+});
+
+test("改名之后面板迟迟没重新加载出来：水泵照样能关", async ({ page, control }) => {
+  await findPump(page, PANEL);
+  const late = gate();
+  await page.route(PANEL.answer, (route) => late.opened.then(() => route.continue()), { times: 1 });
+  const asked = page.waitForRequest(PANEL.answer);
+  await renameGroup(page);
+  await asked;
+  await stopClock(page);
+  await page.clock.runFor(1000);
+  await PANEL.pump(page).tap();
+  await expect.poll(() => commands(control)).toBe(1);
+  late.open();
 });
 
 const removals = (control: ControlClient) => control.count("/v1/device/control/group/device/*", "DELETE");

@@ -37,7 +37,7 @@ export { parseList } from "./loading/parseList";
 export { useChat } from "./loading/useChat";
 export { type Filter, useFilter } from "./loading/useFilter";
 export { useInFlight } from "./loading/useInFlight";
-export { silently } from "./loading/useKeyedLoader";
+export { silently, useCover } from "./loading/useKeyedLoader";
 export { type Load, type Loaded, useLoad } from "./loading/useLoad";
 export { useNextTries } from "./loading/useNextTries";
 export { useOnceInDoubt } from "./loading/useOnceInDoubt";

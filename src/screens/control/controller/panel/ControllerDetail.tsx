@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { navigate, showActionSheet, useAppEvent, useLoad, useParams, withLoading, write } from "@/common";
+import { navigate, showActionSheet, useAppEvent, useCover, useLoad, useParams, write } from "@/common";
 import { LoadState, NavButton, Page, PopMenu, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { outputOf, pinsInUse } from "../buttons";
@@ -27,7 +27,9 @@ export function ControllerDetail() {
   const editMode = useEditMode(buttonsNotInGroup);
   const [menuShown, setMenuShown] = useState(false);
 
-  const refresh = () => withLoading(panel.reload());
+  // Not until the answer is there: on a weak line nobody could stop a pump for as long.
+  useCover(panel.loading && panel.data !== undefined);
+  const refresh = panel.reload;
   useAppEvent("refreshControllerDetail", refresh);
   const grouping = groupActions(deviceID, refresh);
 
