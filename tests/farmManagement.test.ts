@@ -4,6 +4,7 @@ import {
   expect,
   expectToast,
   field,
+  holdBack,
   mapView,
   openRoute,
   radio,
@@ -114,6 +115,23 @@ test("作物没加载出来时“保存”先重新加载，不会冲掉图片�
   const kept = { brand_desc: "当季草莓，现采现发。", brand_pictures: expect.stringMatching(/R102.jpg,.*R102b.jpg$/) };
   expect(await control.requests({ method: "PUT", path: "/v1/farm/crop/**" })).toMatchObject([{ body: kept }]);
 });
+
+for (const [route, params, answer, name, stored] of [
+  ["AddCrop", { mode: "alter", farmID: "F1", brandID: "R102" }, /brand\/R102/, "作物描述", /现采现发/],
+  ["FarmReview", { farmID: "F1" }, /base\/info\/F1/, "负责人", /./],
+] as const)
+  test(`${route}：弱网上内容还没来，没有看似空着的栏可填`, async ({ page }) => {
+    await page.clock.install();
+    const letThrough = await holdBack(page, answer);
+    await openRoute(page, route, params);
+    await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeVisible();
+    await page.clock.fastForward(3000);
+    await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeHidden();
+    await expect(button(page, /^(保存|提交)$/)).toBeDisabled();
+    await expect(field(page, name)).toHaveCount(0);
+    await letThrough();
+    await expect(field(page, name)).toHaveValue(stored);
+  });
 
 test("地块的作物、设备和预警：打开时一起加载，各自增删", async ({ page, control }) => {
   await openLand(page, "L101");

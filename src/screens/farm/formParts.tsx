@@ -9,6 +9,7 @@ import {
   Block,
   Line,
   LoadFailed,
+  LoadState,
   NavButton,
   Page,
 } from "@/components";
@@ -19,26 +20,29 @@ interface FormPageProps {
   title: string;
   action: string;
   onSubmit: () => unknown;
-  /** What fills the form; its failure is told above the fields. */
+  /** What fills the form. The fields wait for it; its failure is told above them. */
   load?: Load;
   children: ReactNode;
 }
 
 export function FormPage({ title, action, onSubmit, load, children }: FormPageProps) {
   const { close } = useNav();
+  // The busy cover goes before a weak line has answered. Typed into fields that only look empty, a text would take the
+  // place of the stored one.
+  const isAwaited = load?.loading && load.data === undefined;
   return (
     <Page
       scroll
       title={title}
       left={<NavButton label="取消" tone="textSub" onPress={close} />}
-      right={<NavButton label={action} bold onPress={onSubmit} />}
+      right={<NavButton label={action} bold disabled={isAwaited} onPress={onSubmit} />}
     >
       {load?.error && (
         <View style={styles.failure}>
           <LoadFailed inLine onRetry={load.reload} />
         </View>
       )}
-      {children}
+      {load && isAwaited ? <LoadState load={load} /> : children}
     </Page>
   );
 }
