@@ -87,6 +87,29 @@ test("a line that never opens is replaced, and the app hears once that the conne
   expect(restored).toHaveBeenCalledOnce();
 });
 
+test("a line that flaps is told of once in ten seconds, and never while it is down", () => {
+  const restored = vi.fn();
+  const stopListening = listen("connectionRestored", restored);
+  const flap = () => {
+    line().closes();
+    vi.advanceTimersByTime(1000);
+    logIn().says("S10001", {});
+  };
+  logIn().says("S10001", {});
+  for (let second = 1; second <= 5; second++) flap();
+  expect(restored).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(6000);
+  expect(restored).toHaveBeenCalledTimes(2);
+
+  flap();
+  line().closes();
+  vi.advanceTimersByTime(15_000);
+  expect(restored).toHaveBeenCalledTimes(2);
+  logIn();
+  expect(restored).toHaveBeenCalledTimes(3);
+  stopListening();
+});
+
 test("a refused login is told once for each loss", () => {
   const told = [0, 0, 1, 0].map((status) => {
     shownToast.set(undefined);

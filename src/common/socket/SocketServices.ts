@@ -11,6 +11,8 @@ import { handleServerPush } from "./serverPush";
 const HEARTBEAT_PAUSE = 60_000;
 const ANSWER_TIMEOUT = 20_000;
 const RESCUE_DELAY = 1000;
+/** On the news of a restored line whatever is live is asked for anew: told at every flap, no slow answer would count. */
+const TOLD_AGAIN_AFTER = 10_000;
 
 type Heard = { [Type in ServerMessageType]: [type: Type, message: ServerMessage<Type>] }[ServerMessageType];
 type Listener = (...heard: Heard) => void;
@@ -22,6 +24,10 @@ let lastServerTime: number | null = null;
 let beatSentAt = 0;
 let refusalShown = false;
 let wasLost = false;
+/** The app has not been told yet that the line is back. */
+let isNews = false;
+/** Runs after the app was told. */
+let toldTimer: Timer;
 /** The heartbeat chain waits for one thing at a time: the end of its pause, or the server's answer. */
 let heartbeatTimer: Timer;
 /** Stays set after it has run, until the socket opens. */
@@ -72,8 +78,18 @@ function onHeartbeatAnswer(serverTime: number): void {
 
 function onLoginAccepted(): void {
   beat();
-  if (wasLost) emit("connectionRestored");
   wasLost = refusalShown = false;
+  tellRestored();
+}
+
+function tellRestored(): void {
+  if (!isNews || wasLost || toldTimer !== undefined) return;
+  isNews = false;
+  toldTimer = setTimeout(() => {
+    toldTimer = undefined;
+    tellRestored();
+  }, TOLD_AGAIN_AFTER);
+  emit("connectionRestored");
 }
 
 function onLoginRefused(): void {
@@ -83,7 +99,7 @@ function onLoginRefused(): void {
 }
 
 function onClose(): void {
-  wasLost = true;
+  wasLost = isNews = true;
   stopHeartbeat();
   rescue();
 }
@@ -112,7 +128,9 @@ function release(): void {
   if (!client) return;
   client.close();
   client = undefined;
-  wasLost = refusalShown = false;
+  wasLost = isNews = refusalShown = false;
+  clearTimeout(toldTimer);
+  toldTimer = undefined;
   listeners.clear();
   shownNotices.set([]);
   stopHeartbeat();
