@@ -198,11 +198,15 @@ test.describe("信号回来以后", () => {
   test("提示框里填的名字没发出去，不用重填就能再发", async ({ page, control }) => {
     await signInAtTools(page);
     await openRoute(page, "ChannelList");
+    const gateway = { status: 504, json: { msg: "网关超时" } };
     await page.route(/channel\/create/, (route) => route.abort());
+    await page.route(/channel\/create/, (route) => route.fulfill(gateway), { times: 1 });
     await button(page, "创建频道").click();
     await page.getByRole("alertdialog").getByRole("textbox").fill("抗旱小组");
     await button(page, "确认").click();
     const question = page.getByRole("alertdialog", { name: "发送失败" });
+    await expect(question).toContainText("网关超时 刚才的内容可能已经送达 是否重新发送？");
+    await question.getByRole("button", { name: "确认" }).click();
     await expect(question).toContainText("服务未相应 刚才的内容可能已经送达 是否重新发送？");
     await signalReturns(page, control);
     await question.getByRole("button", { name: "确认" }).click();

@@ -6,10 +6,13 @@ const NO_NETWORK = { code: -2, msg: "未检测到网络" };
 const NO_ANSWER = { code: -3, msg: "服务未相应" };
 export const OTHER_FAILURE = -4;
 
-const LINE_FAILURES = [TIMED_OUT, NO_NETWORK, NO_ANSWER];
+/** An answer that nobody can read, such as a gateway's HTML page. */
+const UNREADABLE = { code: OTHER_FAILURE, msg: "服务暂时不可用，请稍后重试" };
 
-/** A gateway's answers in the place of a server that restarts. Its HTML page, which nobody can read, is an `OTHER_FAILURE`. */
-const GATEWAY_FAILURES = [502, 503, 504, OTHER_FAILURE];
+const LINE_FAILURES = [TIMED_OUT, NO_NETWORK, NO_ANSWER, UNREADABLE];
+
+/** A gateway's answers in the place of a server that restarts or takes too long. */
+const GATEWAY_FAILURES = [502, 503, 504];
 
 /** Whether a request's code says that the server was not reached, so that asking again later may help. */
 export const isOutOfReach = (code: number) =>
@@ -17,7 +20,7 @@ export const isOutOfReach = (code: number) =>
 
 /** Whether the server may have done what it never answered. Uploads and downloads use the same codes for other things. */
 export const isAnswerLost = ({ code, msg }: ResultRecord) =>
-  LINE_FAILURES.some((failure) => failure.code === code && failure.msg === msg);
+  GATEWAY_FAILURES.includes(code) || LINE_FAILURES.some((failure) => failure.code === code && failure.msg === msg);
 
 /** How React Native, Expo and Node, Chromium, Safari and Firefox each say that the connection failed. */
 const CONNECTION_FAILED = /Network request failed|fetch failed|Failed to fetch|Load failed|NetworkError/i;
@@ -43,5 +46,5 @@ export async function resultOfFailure(failure: unknown): Promise<ResultRecord<ne
 /** Screens show `msg` as it is, and "SyntaxError: Unexpected token" for a gateway's error page helps no farmer. */
 export function inPlainWords<Data>(result: ResultRecord<Data>): ResultRecord<Data> {
   const fromEngine = result.code === OTHER_FAILURE && /^\w*Error\b/.test(result.msg ?? "");
-  return fromEngine ? { ...result, msg: "服务暂时不可用，请稍后重试" } : result;
+  return fromEngine ? { ...result, ...UNREADABLE } : result;
 }

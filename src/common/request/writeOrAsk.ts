@@ -26,8 +26,10 @@ export async function writeOrAsk<Answer extends ResultRecord>(send: () => Promis
     const answer = await write(sending, options);
     if (answer) return answer as Answer & { code: 200 };
     const failure = await sending;
-    const question = isAnswerLost(failure) ? "刚才的内容可能已经送达\n是否重新发送？" : "是否重新发送？";
+    const isLost = isAnswerLost(failure);
+    const question = isLost ? "刚才的内容可能已经送达\n是否重新发送？" : "是否重新发送？";
     // Codes below 0 are the app's own: the server has not spoken.
-    if (failure.code >= 0 || !(await wantsToResend(author, question))) return false;
+    const isRefused = failure.code >= 0 && !isLost;
+    if (isRefused || !(await wantsToResend(author, question))) return false;
   }
 }
