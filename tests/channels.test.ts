@@ -5,6 +5,7 @@ import {
   expect,
   expectToast,
   field,
+  gate,
   openRoute,
   shown,
   signInAtTools,
@@ -43,6 +44,27 @@ async function loseSocket(control: ControlClient) {
   await control.setState({ sockets: "refuse" });
   await control.closeSockets();
 }
+
+test("换个名字搜频道，弱网上还没有结果：上次的不留着充数，搜不成才回来", async ({ page }) => {
+  await page.clock.install();
+  await signInAtTools(page);
+  await openRoute(page, "ChannelSearch");
+  const search = (name: string) =>
+    field(page, "输入频道名称搜索")
+      .fill(name)
+      .then(() => page.keyboard.press("Enter"));
+  await search("番茄");
+  await expect(button(page, "关注").first()).toBeVisible();
+  const { opened, open } = gate();
+  await page.route(/channel\/search/, (route) => opened.then(() => route.abort()), { times: 1 });
+  await search("黄瓜");
+  await page.clock.fastForward(3000);
+  await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeHidden();
+  await expect(page.getByRole("progressbar", { name: "加载中" })).toBeVisible();
+  await expect(button(page, "关注")).toHaveCount(0);
+  open();
+  await expect(button(page, "关注").first()).toBeVisible();
+});
 
 test("创建、搜索加入、置顶、退出和删除频道", async ({ page, control }) => {
   await openChannels(page, control);

@@ -18,6 +18,9 @@ export function ChannelSearch() {
     cover: true,
   });
 
+  // Below a new name, the last results would pass for its own as soon as the busy cover goes.
+  const isSearching = results.loading && !results.loadingMore;
+
   const onSearch = (submitted: string) => {
     text.current = submitted;
     setSearched(true);
@@ -38,7 +41,7 @@ export function ChannelSearch() {
       </View>
       {searched ? (
         <PagedList
-          list={results}
+          list={isSearching ? { ...results, rows: [] } : results}
           cards
           pull={false}
           empty="没有找到频道"
