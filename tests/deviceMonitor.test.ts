@@ -360,6 +360,24 @@ test("网关下选一个节点，历史数据问的是那个节点的传感器",
     .toMatchObject({ device_type: "5", node_id: "D050047", sensor_version: expect.stringMatching(/^S\d+$/) });
 });
 
+test("断线后网关的节点换了次序，看的还是选中的那个", async ({ page, control }) => {
+  await openDevice(page, "D040004");
+  await turnWheel(button(page, "选择节点"), 1);
+  const node = page.getByRole("heading", { name: "电池节点47" });
+  await expect(node).toBeVisible();
+  await page.route(/v2\/latest/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...answer, data: answer.data.toReversed() } });
+  });
+  const answered = page.waitForResponse(/v2\/latest/);
+  await control.closeSockets();
+  await (await answered).finished();
+  await button(page, "选择节点").click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(node).toBeVisible();
+});
+
 test("今日曲线的左边不切到任何一个标签", async ({ page }) => {
   await openDevice(page, "D010001");
   const cutLabels = () =>

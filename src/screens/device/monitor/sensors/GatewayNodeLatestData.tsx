@@ -10,9 +10,10 @@ export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
     query: device.device_id,
     live: true,
   });
-  const [chosen, setChosen] = useState(0);
+  const [chosen, setChosen] = useState<string>();
   const nodes = rowsOf(latest.data);
-  const node = nodes[chosen];
+  // By its id: the next answer may list the nodes in another order.
+  const node = nodes.find(({ device_id }) => device_id === chosen) ?? nodes[0];
 
   if (!node) {
     return (
@@ -23,7 +24,7 @@ export function GatewayNodeLatestData({ device }: { device: DeviceRef }) {
   }
 
   const sensors = rowsOf(node.data);
-  const choose = () => chooseOne(nodes, deviceName, node, (_, index) => setChosen(index));
+  const choose = () => chooseOne(nodes, deviceName, node, ({ device_id }) => setChosen(device_id));
   return (
     <Section title={deviceName(node)} accessory={<SectionLink title="选择节点" onPress={choose} />}>
       <SensorLatestCards device={node} sensors={sensors} />
