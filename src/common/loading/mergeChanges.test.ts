@@ -78,6 +78,21 @@ test.each<[title: string, before: unknown, after: unknown, newest: unknown, merg
     [device("B"), device("A")],
   ],
   ["星期这样的值整个算一项", { week: [0, 0, 1] }, { week: [1, 0, 1] }, { week: [0, 1, 1] }, { week: [1, 0, 1] }],
+  [
+    "列了两次的设备还是两次",
+    [device("A"), device("A")],
+    [device("A"), device("A"), device("X")],
+    [device("A"), device("A"), device("Y")],
+    [device("A"), device("A"), device("Y"), device("X")],
+  ],
+  [
+    "刚加的两条还一样，也是两条",
+    [limit("冷", 5)],
+    [limit("冷", 5), limit("", 0), limit("", 0)],
+    [limit("冷", 3)],
+    [limit("冷", 3), limit("", 0), limit("", 0)],
+  ],
+  ["自己删掉一张照片，别人换上的那张还在", ["a"], [], ["b"], ["b"]],
   ["各加一张照片，各删一张", ["a", "b", "c"], ["b", "c", "x"], ["a", "b", "y"], ["b", "y", "x"]],
   [
     "原来还没有列表",

@@ -20,7 +20,7 @@ const TOGETHER = [
   ["sensor_name", "sensor_version", "represent_key", "protocol_location", "control", "threshold_value"],
 ];
 
-/** What tells the rows of a list apart. Texts, and rows with none of these, are known by their content. */
+/** What tells the rows of a list apart. A text is its own key, and rows with none of these are known by their content. */
 const KEYS = ["id", "device_id", "user_id", "type_represent", "data_type", "order_value"];
 
 const isFields = (value: unknown): value is Fields =>
@@ -37,21 +37,32 @@ const textOf = (value: unknown) =>
   });
 const isSame = (one: unknown, other: unknown) => one === other || textOf(one) === textOf(other);
 
-const keyOf = (row: unknown) => (isFields(row) ? KEYS.map((name) => row[name]).find((key) => key != null) : undefined);
-const nameOf = (row: unknown) => String(keyOf(row) ?? textOf(row));
+const keyOf = (row: unknown) => (isFields(row) ? KEYS.map((name) => row[name]).find((key) => key != null) : row);
+
+/** Rows may be equal, such as two new stages or a device that is listed twice, so these are numbered. */
+function namesOf(rows: unknown[]): string[] {
+  const names = rows.map((row) => String(keyOf(row) ?? textOf(row)));
+  return names.map((name, at) => `${name} ${names.slice(0, at).filter((other) => other === name).length}`);
+}
 
 type Named = Map<string, unknown>;
 
 /** The rows by their names in earlier lists. Where none came or went, one without a key was changed in its place. */
 function byName(rows: unknown[], ...earlier: Named[]): Named {
-  const known = new Map(earlier.flatMap((list) => [...list].map(([name, row]) => [nameOf(row), name])));
-  const names = rows.map((row) => known.get(nameOf(row)));
+  const known = new Map(
+    earlier.flatMap((list) => {
+      const names = [...list.keys()];
+      return namesOf([...list.values()]).map((name, at) => [name, names[at]] as const);
+    }),
+  );
+  const ownNames = namesOf(rows);
+  const names = ownNames.map((name) => known.get(name));
   const places = [...(earlier.find((list) => list.size === rows.length) ?? [])];
   const nameAt = (at: number) => {
     const [name, row] = places[at] ?? [];
     return keyOf(row) === undefined && !names.includes(name) ? name : undefined;
   };
-  return new Map(rows.map((row, at) => [names[at] ?? nameAt(at) ?? nameOf(row), row]));
+  return new Map(ownNames.map((name, at) => [names[at] ?? nameAt(at) ?? name, rows[at]]));
 }
 
 function mergeRows([before = [], sent = [], after = [], newest = []]: unknown[][]): unknown[] {
