@@ -37,9 +37,9 @@ const SILENCE_MS = 3000;
 const untilLineIsBack = (page: Page) => page.waitForTimeout(SILENCE_MS + 500);
 
 /** The scanner drops a code that comes too soon after another. */
-const scanAgain = (page: Page) =>
+const scanAgain = (name: string) => (page: Page) =>
   expect(async () => {
-    await scan(page, "gateway-2");
+    await scan(page, name);
     await expect(field(page, "设备名称")).toBeVisible({ timeout: 2000 });
   }).toPass();
 
@@ -362,8 +362,22 @@ const WRITES: Write[] = [
     on: row("QRCodeScanner", { shows: "从相册选择" }),
     presses: [(page) => scan(page, "gateway-2"), "确认"],
     loses: /POST .*config\/bind/,
-    afterwards: [untilLineIsBack, scanAgain, "确认"],
+    afterwards: [untilLineIsBack, scanAgain("gateway-2"), "确认"],
     shows: "Wi-Fi配网",
+  },
+  {
+    wish: "绑定扫到的摄像头，再试时手机量出的位置差了几米",
+    on: row("QRCodeScanner", { shows: "从相册选择" }),
+    presses: [(page) => scan(page, "video"), "下一步", "跳过"],
+    loses: /POST .*config\/bind/,
+    afterwards: [
+      (page) => page.context().setGeolocation({ longitude: 116.47004, latitude: 39.84003 }),
+      untilLineIsBack,
+      scanAgain("video"),
+      "下一步",
+      "跳过",
+    ],
+    hides: "从相册选择",
   },
 ];
 

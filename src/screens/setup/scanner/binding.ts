@@ -28,7 +28,9 @@ export async function bindDeviceToUser(device: ScannedDeviceRecord): Promise<boo
     gps_y: device.gps_y || undefined,
   };
   const isOwn = async () => (await fetchDeviceRelation(device)).data?.owner === 1;
-  const bind = () => sendOnce(`bind ${device.device_id}`, query, request("bindDeviceToUser", { path, query }), isOwn);
+  // The place is measured anew for each try, and never twice the same.
+  const content = [query.device_name, query.parent_id];
+  const bind = () => sendOnce(`bind ${device.device_id}`, content, request("bindDeviceToUser", { path, query }), isOwn);
   // The dialog with its name and place has closed, and the label may be up on a mast.
   if (!(await writeOrAsk(bind, { success: "添加成功!" }))) return false;
   emit("refresh_device_manager");
