@@ -156,6 +156,18 @@ test("信号弱时，页面来之前看得出在加载，也能返回", async ({
   await expect(button(page, "登录")).toBeVisible();
 });
 
+test("按着返回时页面正好来了，这一下也算数", async ({ page }) => {
+  await openSignIn(page);
+  const letScriptThrough = await holdBack(page, /SignUp-.*js/);
+  await button(page, "注册").click();
+  await button(page, "返回").hover();
+  await page.mouse.down();
+  await letScriptThrough();
+  await expect(page.getByLabel("加载中")).toHaveCount(0);
+  await page.mouse.up();
+  await expect(button(page, "登录")).toBeVisible();
+});
+
 test.describe("闲着的时候", () => {
   test.use({ prefetches: true });
 

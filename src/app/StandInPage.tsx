@@ -1,7 +1,11 @@
 import { useRoute } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { View } from "react-native";
 import { navigationRef } from "@/common/navigation/container";
+import { useNav } from "@/common/navigation/useNav";
+import { IconBackButton } from "@/components/frame/NavButton";
 import { Page } from "@/components/frame/Page";
+import { whenLifted } from "@/components/overlays/whenLifted";
 import { routes } from "./routes";
 
 /** Stands in for a screen that is not there, with the back arrow where there is a way back. */
@@ -9,8 +13,31 @@ export function StandInPage({ children }: { children: ReactNode }) {
   const { key, name } = useRoute();
   const isFirst = routes[name]?.kind === "tab" || navigationRef.current?.getRootState()?.routes[0]?.key === key;
   return (
-    <Page look="plain" left={isFirst ? null : undefined}>
+    <Page look="plain" left={isFirst ? null : <WayBack />}>
       {children}
     </Page>
+  );
+}
+
+/** When the screen comes during a press here, a browser drops the press with its button: so it counts at that moment. */
+function WayBack() {
+  const { close } = useNav();
+  const touched = useRef(false);
+  const noteTouch = () => {
+    touched.current = true;
+    whenLifted(() => {
+      touched.current = false;
+    });
+  };
+  useLayoutEffect(
+    () => () => {
+      if (touched.current) close();
+    },
+    [close],
+  );
+  return (
+    <View onPointerDown={noteTouch}>
+      <IconBackButton />
+    </View>
   );
 }
