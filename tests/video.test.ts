@@ -1,3 +1,4 @@
+import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import {
   button,
@@ -181,6 +182,32 @@ test("另一台设备的直播间叠在上面；连接断了，弹幕发不出�
 
   await page.getByRole("switch", { name: "弹幕" }).tap();
   await expect(button(page, "发送")).toBeDisabled();
+});
+
+test("录像断了线，再按一下就从断的地方接着放", async ({ page, baseURL }) => {
+  const film = await readFile("demo/media/clip.mp4");
+  const cut = 50_000;
+  let lineIsDown = true;
+  await page.route("**/cut.mp4", (route) => {
+    const start = Number(route.request().headers().range?.match(/\d+/));
+    if (start >= cut && lineIsDown) return route.fulfill({ status: 502 });
+    const end = lineIsDown ? cut : film.length;
+    const headers = { "content-range": `bytes ${start}-${end - 1}/${film.length}` };
+    return route.fulfill({ status: 206, contentType: "video/mp4", headers, body: film.subarray(start, end) });
+  });
+  await signInAtTools(page);
+  await openRoute(page, "VideoPage", { data: { videoPath: `${baseURL}/cut.mp4` } });
+  await button(page, "开始播放").tap();
+  await expect.poll(() => timeOf(page)).toBeGreaterThan(0);
+  await slide(page.getByRole("slider"), [190, 0]);
+  const play = button(page, "开始播放");
+  await expect(play).toBeVisible();
+  const place = await timeOf(page);
+  expect(place).toBeGreaterThan(50);
+
+  lineIsDown = false;
+  await play.tap();
+  await expect.poll(() => timeOf(page)).toBeGreaterThan(place);
 });
 
 test("直播播放器的脚本到要播放时才取，不随直播间的页面一起来", async ({ page, baseURL }) => {

@@ -17,6 +17,8 @@ export interface Device {
   /** Counts a request as under way until it has ended. */
   track<Result>(work: Promise<Result>): Promise<Result>;
   emit(name: string, event?: unknown): void;
+  /** All that play something. The system pauses them when the phone rings, or when the user leaves the app. */
+  players: Set<{ pause(): void }>;
   /** Runs the callback later, unless the app has ended by then. */
   soon(callback: () => void): void;
 }
@@ -352,29 +354,50 @@ const pictureEditor = (disk: Device["disk"]) => () => {
 };
 
 /**
- * A player whose every source is 75 seconds long; its time stands still. Only a new one asks for a live stream: what a
- * player has lost, or missed while the system had paused it, `play` doesn't bring back.
+ * A player whose every source is 75 seconds long; its time stands still. It asks for a source once: what it has lost, or
+ * missed of a live stream while the system had paused it, `play` doesn't bring back.
  */
-function videoModule({ soon, reach, track }: Device) {
+function videoModule({ soon, reach, track, players }: Device) {
   class VideoPlayer extends EventEmitter {
-    private status?: "readyToPlay" | "error";
+    status: "loading" | "readyToPlay" | "error" = "loading";
+    playing = false;
+    currentTime = 0;
+    private shouldPlay = false;
     constructor(source: Loose) {
       super();
-      this.load(source);
+      players.add(this);
+      void this.replaceAsync(source);
     }
-    private async load({ uri, contentType }: Loose) {
-      const isThere = contentType !== "hls" || (await track(fetch(reach(uri)))).ok;
-      this.status = isThere ? "readyToPlay" : "error";
-      soon(() => this.emit("statusChange", { status: this.status }));
+    async replaceAsync({ uri }: Loose) {
+      this.currentTime = 0;
+      this.turn("loading");
+      const answer = await track(fetch(reach(uri)));
+      void answer.body?.cancel();
+      if (answer.ok) soon(() => this.emit("sourceLoad", { duration: 75 }));
+      this.turn(answer.ok ? "readyToPlay" : "error");
     }
-    override addListener(name: string, listener: Loose) {
-      if (name === "sourceLoad") soon(() => listener({ duration: 75 }));
-      if (name === "statusChange" && this.status) soon(() => listener({ status: this.status }));
-      return super.addListener(name, listener);
+    private turn(status: typeof this.status) {
+      this.status = status;
+      soon(() => this.emit("statusChange", { status }));
+      this.follow();
     }
-    play() {}
-    pause() {}
-    release() {}
+    private follow() {
+      const isPlaying = this.shouldPlay && this.status === "readyToPlay";
+      if (isPlaying === this.playing) return;
+      this.playing = isPlaying;
+      soon(() => this.emit("playingChange", { isPlaying }));
+    }
+    play() {
+      this.shouldPlay = true;
+      this.follow();
+    }
+    pause() {
+      this.shouldPlay = false;
+      this.follow();
+    }
+    release() {
+      players.delete(this);
+    }
   }
   return { VideoPlayer };
 }

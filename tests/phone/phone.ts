@@ -65,6 +65,7 @@ export function startPhone(system: System, origin: string, disk = new Map<string
       return work.finally(() => requests--);
     },
     emit: guarded((name: string, event: unknown) => callable.RCTDeviceEventEmitter?.().emit(name, event)),
+    players: new Set(),
     soon: (callback) => void setTimeout(guarded(callback)),
   };
   /** Plain data as the script's own world makes it. */
@@ -191,6 +192,10 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     settle,
     /** Sends an event of a native module. */
     emit: device.emit,
+    /** The system takes the sound from the app, as for a call. */
+    silence() {
+      for (const player of device.players) player.pause();
+    },
     /** Puts a finger on the middle of a view; whatever lies over it gets the touch, but a shield is waited out. */
     async press(name: string) {
       // On a busy machine a new card may still stand beside the window when all seems quiet.

@@ -123,9 +123,18 @@ export async function describePhone(system: System) {
     await control.answer({ path: "/live/one.m3u8", status: 502 });
     await open("LiveRoom", { roomInfo: { device_id: "D020001", camera1: `${demo.origin}/live/one` } });
     await expect.poll(connections, PATIENT).toBe(2);
+    phone.silence();
     for (const app_state of ["background", "active"]) phone.emit("appStateDidChange", { app_state });
     await expect.poll(connections, PATIENT).toBe(3);
     await phone.press("退出直播间");
+  });
+
+  test("a recording that the line has cut off goes on by one press", async () => {
+    await control.answer({ path: "/oss/demo/day.mp4", status: 502 });
+    await open("VideoPage", { data: { videoPath: `${demo.origin}/oss/demo/day.mp4` } });
+    await phone.press("开始播放");
+    await phone.find("00:00/01:15");
+    await phone.press("返回");
   });
 
   test("a push becomes a notification, whose tap opens its screen", async () => {

@@ -4,7 +4,7 @@ export interface VideoPlayerHandle {
   seek(seconds: number): void;
 }
 
-/** Times are in seconds. The player fills its parent, and keeps its failures to itself. */
+/** Times are in seconds. The player fills its parent. */
 export interface VideoPlayerProps {
   address: string;
   playing: boolean;
@@ -12,6 +12,8 @@ export interface VideoPlayerProps {
   /** About four times a second. */
   onProgress: (time: number) => void;
   onEnd: () => void;
+  /** The line has stopped it. When `playing` is set again, it goes on where it was. */
+  onStop: () => void;
   ref: Ref<VideoPlayerHandle>;
 }
 

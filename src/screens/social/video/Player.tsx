@@ -56,6 +56,7 @@ export function Player({ address, video: { danmuMode, device_id, live_id }, land
         onLoad={playback.onLoad}
         onProgress={playback.onProgress}
         onEnd={playback.onPlayEnd}
+        onStop={playback.pause}
       />
       <View style={styles.band}>
         <Barrage ref={danmu.barrage} />
