@@ -28,6 +28,11 @@ export async function describePhone(system: System) {
     await phone.settle();
   }
 
+  function leaveAndReturn() {
+    phone.silence();
+    for (const app_state of ["background", "active"]) phone.emit("appStateDidChange", { app_state });
+  }
+
   beforeAll(() => {
     phone = startPhone(system, demo.origin);
   });
@@ -123,10 +128,31 @@ export async function describePhone(system: System) {
     await control.answer({ path: "/live/one.m3u8", status: 502 });
     await open("LiveRoom", { roomInfo: { device_id: "D020001", camera1: `${demo.origin}/live/one` } });
     await expect.poll(connections, PATIENT).toBe(2);
-    phone.silence();
-    for (const app_state of ["background", "active"]) phone.emit("appStateDidChange", { app_state });
+    leaveAndReturn();
     await expect.poll(connections, PATIENT).toBe(3);
     await phone.press("退出直播间");
+  });
+
+  // An iPhone starts its players again by itself.
+  test.runIf(system === "android")("what a call has stopped goes on by one press, and not before", async () => {
+    const connections = () => control.count("/live/two.m3u8");
+    await open("LiveRoom", { roomInfo: { device_id: "D020001", camera1: `${demo.origin}/live/two` } });
+    phone.silence();
+    await phone.find("继续播放");
+    leaveAndReturn();
+    await control.closeSockets();
+    await expect.poll(control.sockets, PATIENT).toHaveLength(2);
+    expect(await connections()).toBe(1);
+    await phone.press("继续播放");
+    expect([await connections(), phone.names().includes("继续播放")]).toEqual([2, false]);
+    await phone.press("退出直播间");
+
+    await open("VideoPage", { data: { videoPath: `${demo.origin}/oss/demo/day.mp4` } });
+    await phone.press("开始播放");
+    phone.silence();
+    await phone.press("开始播放");
+    expect(phone.names()).toContain("暂停");
+    await phone.press("返回");
   });
 
   test("a recording that the line has cut off goes on by one press", async () => {

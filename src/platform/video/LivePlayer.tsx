@@ -5,9 +5,10 @@ import { onForeground } from "../appState";
 import { PhoneScreen } from "./PhoneScreen";
 import { pullAddress } from "./pullAddress";
 import type { LivePlayerProps } from "./types";
+import { useStandstill } from "./useStandstill";
 
 /** Plays a live stream as HLS, which both systems' players take. */
-export function LivePlayer({ address, muted, onReady, onError, onPaused }: LivePlayerProps) {
+export function LivePlayer({ address, muted, onReady, onError, onPaused, onSilenced }: LivePlayerProps) {
   const player = useVideoPlayer({ uri: pullAddress(address, "m3u8"), contentType: "hls" }, (created) => created.play());
   useEventListener(player, "statusChange", ({ status, error }) => {
     if (status === "readyToPlay") onReady();
@@ -21,6 +22,8 @@ export function LivePlayer({ address, muted, onReady, onError, onPaused }: LiveP
   // Android's player fails, and an iPhone's shows the past.
   const lookForPause = useEffectEvent(() => player.playing || onPaused());
   useEffect(() => onForeground(lookForPause), []);
+
+  useStandstill(player, true, onSilenced);
 
   return <PhoneScreen player={player} />;
 }

@@ -3,6 +3,7 @@ import { type VideoPlayer as NativePlayer, useVideoPlayer } from "expo-video";
 import { useEffect, useImperativeHandle } from "react";
 import { PhoneScreen } from "./PhoneScreen";
 import type { VideoPlayerProps } from "./types";
+import { useStandstill } from "./useStandstill";
 
 /** A player that has failed ignores `play` until it has its source anew, which then begins at 0. */
 async function loadAgain(player: NativePlayer, address: string) {
@@ -24,6 +25,7 @@ export function VideoPlayer({ address, playing, onLoad, onProgress, onEnd, onSto
   useEventListener(player, "timeUpdate", ({ currentTime }) => onProgress(currentTime));
   useEventListener(player, "playToEnd", onEnd);
   useEventListener(player, "statusChange", ({ status }) => status === "error" && onStop());
+  useStandstill(player, playing, onStop);
 
   useEffect(() => {
     if (playing) {

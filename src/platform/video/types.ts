@@ -12,7 +12,7 @@ export interface VideoPlayerProps {
   /** About four times a second. */
   onProgress: (time: number) => void;
   onEnd: () => void;
-  /** The line has stopped it. When `playing` is set again, it goes on where it was. */
+  /** The line or a ringing phone has stopped it. When `playing` is set again, it goes on where it was. */
   onStop: () => void;
   ref: Ref<VideoPlayerHandle>;
 }
@@ -26,4 +26,6 @@ export interface LivePlayerProps {
   onError: (reason: unknown) => void;
   /** A phone's player has stood still while the app was away, and must connect again. */
   onPaused: () => void;
+  /** A ringing phone has stopped it in front of the user. Only they know when its sound may be heard again. */
+  onSilenced: () => void;
 }

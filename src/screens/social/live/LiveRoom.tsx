@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { rem, sidePadding, space, useIsCovered, useObservable, useOrientation, useParams } from "@/common";
-import { FixedTheme, Picture } from "@/components";
+import { FixedTheme, IconButton, Picture } from "@/components";
 import { Barrage } from "@/components/conversation";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { LivePlayer } from "@/platform/video/LivePlayer";
@@ -14,7 +14,8 @@ import { useLiveRoom } from "./useLiveRoom";
 export function LiveRoom() {
   const { roomInfo } = useParams("LiveRoom");
   const danmu = useDanmu();
-  const { connection, clock, stream, player, switchCamera, sendDanmu } = useLiveRoom(roomInfo, danmu.show);
+  const room = useLiveRoom(roomInfo, danmu.show);
+  const { connection, clock, stream, player, isSilenced, connectAgain, switchCamera, sendDanmu } = room;
   const playing = useObservable(clock.playing);
   const covered = useIsCovered();
   useOrientation("landscape");
@@ -35,6 +36,9 @@ export function LiveRoom() {
             <View style={styles.band}>
               <Barrage ref={danmu.barrage} />
               <RoomHistoryPanel connection={connection} />
+              {isSilenced && (
+                <IconButton label="继续播放" icon="BtnPlay" size={40} onPress={connectAgain} style={styles.play} />
+              )}
             </View>
             <BottomBar connection={connection} danmu={danmu} onSend={sendDanmu} onSwitchCamera={switchCamera} />
           </View>
@@ -53,4 +57,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   cover: { flex: 1, paddingHorizontal: sidePadding, paddingTop: space.xl, paddingBottom: space.l },
   band: { flex: 1, marginTop: space.l, overflow: "hidden", zIndex: 1 },
+  play: { margin: "auto" },
 });

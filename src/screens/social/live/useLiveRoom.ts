@@ -16,10 +16,14 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   // The same address is loaded anew by the next `attempt`.
   const [stream, setStream] = useState({ address: room.camera1, attempt: 0 });
   const [failed, setFailed] = useState(false);
+  // The attempt that a ringing phone has stopped: no further try may sound into the call.
+  const [silenced, setSilenced] = useState<number>();
+  const isSilenced = silenced === stream.attempt;
   const camera = useRef(0);
 
   const reload = (address?: string) => address && setStream(({ attempt }) => ({ address, attempt: attempt + 1 }));
   const connectAgain = () => reload(stream.address);
+  const tryAgain = () => isSilenced || connectAgain();
   const isThisDevice = ({ device_id }: { device_id?: string | number }) => String(device_id) === String(room.device_id);
 
   useEffect(() => {
@@ -39,9 +43,9 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   useAppEvent("live_stream_end", (end) => isThisDevice(end) && clock.end());
   useAppEvent("connectionRestored", () => {
     connection.enter();
-    connectAgain();
+    tryAgain();
   });
-  useNextTries(failed, connectAgain);
+  useNextTries(failed, tryAgain);
 
   const player = {
     onReady() {
@@ -52,7 +56,8 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
       console.info("The live stream does not play.", reason);
       setFailed(true);
     },
-    onPaused: connectAgain,
+    onPaused: tryAgain,
+    onSilenced: () => setSilenced(stream.attempt),
   };
 
   const switchCamera = () => {
@@ -67,5 +72,5 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
     return connection.sendDanmu(text, clock.videoTime());
   };
 
-  return { connection, clock, stream, player, switchCamera, sendDanmu };
+  return { connection, clock, stream, player, isSilenced, connectAgain, switchCamera, sendDanmu };
 }
