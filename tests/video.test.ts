@@ -210,6 +210,16 @@ test("录像断了线，再按一下就从断的地方接着放", async ({ page,
   await expect.poll(() => timeOf(page)).toBeGreaterThan(place);
 });
 
+test("服务器收了线，直播自己重新接上", async ({ page, control, baseURL }) => {
+  const stream = "/live/D020001_one.flv";
+  const seconds = (await readFile("demo/media/clip.flv")).subarray(0, 8000);
+  await page.route(`**${stream}`, (route) => route.fulfill({ body: seconds }), { times: 1 });
+  await signInAtTools(page);
+  await openRoute(page, "LiveRoom", { roomInfo: { device_id: "D020001", camera1: baseURL + stream } });
+  await expect.poll(() => control.count(stream)).toBe(1);
+  await expectPictureToMove(page);
+});
+
 test("直播播放器的脚本到要播放时才取，不随直播间的页面一起来", async ({ page, baseURL }) => {
   const fetched: string[] = [];
   page.on("request", (request) => request.url().includes("mpegts") && fetched.push(request.url()));

@@ -42,5 +42,7 @@ export function LivePlayer({ address, muted, onReady, onError }: LivePlayerProps
     return () => visit.abort();
   }, [address]);
 
-  return <BrowserScreen ref={video} muted={muted} onPlaying={onReady} />;
+  // A server also ends a stream when the camera's line has a gap.
+  const onEnded = () => onError("the stream has ended");
+  return <BrowserScreen ref={video} muted={muted} onPlaying={onReady} onEnded={onEnded} />;
 }
