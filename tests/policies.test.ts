@@ -94,6 +94,15 @@ test("从列表或推送打开政策，都算读过一次", async ({ page, contr
     .toEqual(["Q1", "Q7"].map((information_id) => ({ information_id, visitor_id: "1" })));
 });
 
+test("连按两下，浏览器里也只打开一页政策", async ({ page, context, control }) => {
+  const data = [{ id: "Q8", title: "秸秆还田补贴", href: "http://policies.example/Q8.html" }];
+  await control.answer({ path: LIST, body: { code: 200, data } });
+  await open(page, "PolicyNews");
+  await cards(page).dblclick();
+  await expect.poll(() => context.pages().length).toBe(2);
+  expect(await control.count(VISITS)).toBe(1);
+});
+
 test("政策网页读不到登录信息，哪怕它就放在应用自己的网址下", async ({ page, demo }) => {
   const script = 'try { said.textContent = "读到" + localStorage.length } catch { said.textContent = "读不到" }';
   const body = `<meta charset="utf-8"><p id="said"></p><script>${script}</script>`;

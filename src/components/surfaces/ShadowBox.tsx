@@ -16,16 +16,18 @@ type ShadowBoxProps = {
   shadow?: keyof typeof SHADOWS;
   /** As for `Press`. */
   readsTexts?: boolean;
+  /** As for `Press`. */
+  once?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 } & ({ onPress?: undefined; label?: string } | { onPress: (() => unknown) | undefined; label: string });
 
 /** A card in the theme's colour with round corners and a soft shadow; with `onPress`, all of it can be pressed. */
-export function ShadowBox({ shadow = "card", onPress, label = "", readsTexts, style, children }: ShadowBoxProps) {
+export function ShadowBox({ shadow = "card", onPress, label = "", readsTexts, once, style, children }: ShadowBoxProps) {
   const box = [useStyles().box, { boxShadow: SHADOWS[shadow] }, style];
   if (!onPress) return <View style={box}>{children}</View>;
   return (
-    <Press label={label} readsTexts={readsTexts} activeOpacity={0.8} onPress={() => onPress()} style={box}>
+    <Press label={label} readsTexts={readsTexts} once={once} activeOpacity={0.8} onPress={() => onPress()} style={box}>
       {children}
     </Press>
   );

@@ -6,7 +6,7 @@ import type { PolicyNewsRecord } from "@/records";
 export function News({ policy, onPress }: { policy: PolicyNewsRecord; onPress: () => void }) {
   const { title, come_from, read_amount, collect_time } = policy;
   return (
-    <ShadowBox label={title ?? "政策"} readsTexts onPress={onPress} style={styles.card}>
+    <ShadowBox label={title ?? "政策"} readsTexts once onPress={onPress} style={styles.card}>
       <Text size="lead" bold style={styles.title}>
         {title}
       </Text>

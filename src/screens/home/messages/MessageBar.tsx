@@ -49,7 +49,7 @@ function Messages({ messages }: { messages: HomeMessageRecord[] }) {
 
   const shown = messages[turn % messages.length];
   return (
-    <Press label="首页消息" readsTexts onPress={() => shown && openMessage(shown)} style={styles.bar}>
+    <Press label="首页消息" readsTexts once onPress={() => shown && openMessage(shown)} style={styles.bar}>
       <Picture name="Loudspeaker" size={16} tint="textActive" />
       <MessageTicker messages={messages} turn={turn} />
       <View style={styles.badge}>
