@@ -6,6 +6,7 @@ import {
   expect,
   expectToast,
   field,
+  gate,
   openRoute,
   shown,
   signInAtTools,
@@ -218,6 +219,29 @@ test("服务器收了线，直播自己重新接上", async ({ page, control, ba
   await openRoute(page, "LiveRoom", { roomInfo: { device_id: "D020001", camera1: baseURL + stream } });
   await expect.poll(() => control.count(stream)).toBe(1);
   await expectPictureToMove(page);
+});
+
+test("直播结束了就不再连，留着最后的画面", async ({ page, control, baseURL }) => {
+  const stream = "/live/D020001_one.flv";
+  const seconds = (await readFile("demo/media/clip.flv")).subarray(0, 8000);
+  const asked: string[] = [];
+  const { opened, open } = gate();
+  await page.route(`**${stream}`, async (route) => {
+    asked.push(route.request().url());
+    await opened;
+    await route.fulfill({ body: seconds });
+  });
+  await page.clock.install();
+  await signInAtTools(page);
+  await openRoute(page, "LiveRoom", { roomInfo: { device_id: "D020001", camera1: baseURL + stream } });
+  await expect.poll(() => asked).toHaveLength(1);
+  await control.push({ user_id: "1", payload: { code: 17, device_id: "D020001" } });
+  await expect(shown(page, "直播结束")).toBeVisible();
+  open();
+  await expect.poll(() => video(page).evaluate((element: HTMLVideoElement) => element.ended)).toBe(true);
+  await page.clock.runFor(5000);
+  expect(asked).toHaveLength(1);
+  expect(await timeOf(page)).toBeGreaterThan(0);
 });
 
 test("直播播放器的脚本到要播放时才取，不随直播间的页面一起来", async ({ page, baseURL }) => {

@@ -19,11 +19,13 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   // The attempt that a ringing phone has stopped: no further try may sound into the call.
   const [silenced, setSilenced] = useState<number>();
   const isSilenced = silenced === stream.attempt;
+  // The attempt whose live is over: a further try would take its last picture away.
+  const [ended, setEnded] = useState<number>();
   const camera = useRef(0);
 
   const reload = (address?: string) => address && setStream(({ attempt }) => ({ address, attempt: attempt + 1 }));
   const connectAgain = () => reload(stream.address);
-  const tryAgain = () => isSilenced || connectAgain();
+  const tryAgain = () => isSilenced || ended === stream.attempt || connectAgain();
   const isThisDevice = ({ device_id }: { device_id?: string | number }) => String(device_id) === String(room.device_id);
 
   useEffect(() => {
@@ -40,7 +42,11 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
     reload(room.camera1);
     clock.setStart(start.start_time);
   });
-  useAppEvent("live_stream_end", (end) => isThisDevice(end) && clock.end());
+  useAppEvent("live_stream_end", (end) => {
+    if (!isThisDevice(end)) return;
+    clock.end();
+    setEnded(stream.attempt);
+  });
   useAppEvent("connectionRestored", () => {
     connection.enter();
     tryAgain();
