@@ -123,6 +123,9 @@ test("在别的页面时换了地方的设备，回到地图就在新的地方",
 
 test("清除缓存后，地图上的点也没有了", async ({ page, control }) => {
   await openMap(page, control);
+  // The map asks again when the user comes back, and would soon have its points once more.
+  await control.clearAnswers();
+  for (const path of [DEVICES, FARMS]) await control.answer({ path, status: 503, times: null });
   await openRoute(page, "Settings");
   await button(page, "清除缓存").click();
   await button(page, "返回").click();
