@@ -106,3 +106,13 @@ test("an unreadable cache is complained of once", async () => {
   await restoredFor("1");
   expect(shownToast.get()).toBeUndefined();
 });
+
+test("what is cleared while the map still reads it does not come back", async () => {
+  await (await mapWithDevices()).store();
+  const points = new GlobalPoints("1", async () => []);
+  const restoring = points.restore();
+  points.reset();
+  await clearMapCache();
+  await restoring;
+  expect([...points.drawn.get().keys()]).toEqual([]);
+});

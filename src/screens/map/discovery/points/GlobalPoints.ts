@@ -42,6 +42,8 @@ export class GlobalPoints {
     const { points, complaint } = await readMapCache(this.userID)
       .then(pointsFrom)
       .catch(() => ({ points: NO_POINTS, complaint: "resotre failed" }));
+    // The user has cleared the cache while it was read.
+    if (this.isRestored) return;
     message(complaint);
     // Or the same complaint would greet the user at every start.
     if (complaint) void this.write(points);
@@ -80,6 +82,7 @@ export class GlobalPoints {
 
   /** Forgets all points; whoever asks for it has emptied the cache. */
   reset(): void {
+    this.isRestored = true;
     this.stored = NO_POINTS;
     this.put(NO_POINTS);
   }
