@@ -32,6 +32,7 @@ export { toSettingsPage } from "./geo/location";
 export { heldFinger } from "./heldFinger";
 export * as Utils from "./helpers";
 export * from "./layout";
+export { LatestRequest } from "./loading/LatestRequest";
 export { mergeChanges } from "./loading/mergeChanges";
 export { parseList } from "./loading/parseList";
 export { useChat } from "./loading/useChat";

@@ -80,6 +80,15 @@ test("a wide view stores its finds by itself", async () => {
   await expect.poll(() => pointsFrom(texts).points.has("farm:F1")).toBe(true);
 });
 
+test("what a short gap in the line has cut off comes by itself", async () => {
+  const points = new GlobalPoints("1", async () => []);
+  await points.restore();
+  await control.answer({ path: DEVICES, status: 503 });
+  await points.update(CLOSE);
+  await answerWith({ code: 200, data: [MIDDLE] });
+  await expect.poll(() => [...points.drawn.get().keys()]).toContain("device:middle");
+});
+
 test("a map that closes before it has read the cache asks nothing and leaves the cache alone", async () => {
   await (await mapWithDevices()).store();
   await control.clearRequests();

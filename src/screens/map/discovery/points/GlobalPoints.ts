@@ -1,4 +1,4 @@
-import { devicesAround, farmsAround, message, observable, readMapCache, writeMapCache } from "@/common";
+import { devicesAround, farmsAround, LatestRequest, message, observable, readMapCache, writeMapCache } from "@/common";
 import type { MapRegion } from "@/components/map";
 import type { ResultRecord } from "@/records";
 import {
@@ -29,6 +29,7 @@ export class GlobalPoints {
   private moves = 0;
   /** The last view, while an answer for it is missing. */
   private unanswered?: MapRegion;
+  private readonly newest = new LatestRequest(() => this.resume());
   private drawPause?: ReturnType<typeof setTimeout>;
   private writeDelay?: ReturnType<typeof setTimeout>;
 
@@ -57,16 +58,12 @@ export class GlobalPoints {
     this.moves++;
   }
 
-  /** Asks for what lies around a view and merges each answer when it comes. */
+  /** Asks for what lies around a view and merges each answer when it comes. What was cut off is asked for again. */
   async update(region: MapRegion): Promise<void> {
     if (!this.isRestored) return;
     this.noteMove();
     this.unanswered = region;
-    const answered = await Promise.all([
-      this.take("device", devicesAround(region), region),
-      this.take("farm", farmsAround(region), region),
-    ]);
-    if (answered.every(Boolean) && this.unanswered === region) this.unanswered = undefined;
+    await this.newest.send(this.ask(region), () => {});
   }
 
   /** Asks again for the last view, unless its points have come. */
@@ -80,6 +77,12 @@ export class GlobalPoints {
     if (this.points !== this.stored) await this.write(this.points);
   }
 
+  /** Asks nothing by itself any more, and writes the cache. */
+  async close(): Promise<void> {
+    this.newest.cancel();
+    await this.store();
+  }
+
   /** Forgets all points; whoever asks for it has emptied the cache. */
   reset(): void {
     this.isRestored = true;
@@ -87,12 +90,22 @@ export class GlobalPoints {
     this.put(NO_POINTS);
   }
 
-  /** Answers whether the points came. */
-  private async take(kind: Kind, asking: Promise<ResultRecord<unknown>>, region: MapRegion): Promise<boolean> {
+  /** Both answers, or the one that failed. */
+  private async ask(region: MapRegion): Promise<ResultRecord> {
+    const answers = await Promise.all([
+      this.take("device", devicesAround(region), region),
+      this.take("farm", farmsAround(region), region),
+    ]);
+    const failure = answers.find(({ code }) => code !== 200);
+    if (!failure && this.unanswered === region) this.unanswered = undefined;
+    return failure ?? { code: 200 };
+  }
+
+  private async take(kind: Kind, asking: Promise<ResultRecord>, region: MapRegion): Promise<ResultRecord> {
     const move = this.moves;
-    const { code, data } = await asking;
-    if (code === 200) await this.merge(kind, data, region, move);
-    return code === 200;
+    const answer = await asking;
+    if (answer.code === 200) await this.merge(kind, answer.data, region, move);
+    return answer;
   }
 
   private async merge(kind: Kind, data: unknown, region: MapRegion, move: number): Promise<void> {

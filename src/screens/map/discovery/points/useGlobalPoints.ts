@@ -25,7 +25,7 @@ export function useGlobalPoints(map: RefObject<MapHandle | null>): GlobalPoints 
     const stopListening = onBackground(() => void points.store());
     return () => {
       stopListening();
-      void points.store();
+      void points.close();
     };
   }, [points]);
 
