@@ -110,6 +110,17 @@ test("还没画好的地图说正在加载，画好就不说了", async ({ page,
   await expect(waiting).toHaveCount(0);
 });
 
+for (const [what, address] of [
+  ["地图", /maplibre-gl-csp-(?!worker)/],
+] as const) {
+  test(`断线几秒时没来的${what}，不用重新打开也会来`, async ({ page, control }) => {
+    let asked = 0;
+    await page.route(address, (route) => (asked++ ? route.continue() : route.abort()));
+    await openMap(page, control);
+    await expect.poll(() => asked).toBeGreaterThan(1);
+  });
+}
+
 test("在别的页面时换了地方的设备，回到地图就在新的地方", async ({ page, control }) => {
   const bottomTab = (name: string) => page.getByRole("tab", { name, exact: true });
   await openMap(page, control);

@@ -26,7 +26,11 @@ export function MapSurface(props: MapSurfaceProps) {
   useLayoutEffect(() => {
     const life = new AbortController();
     const element = container.current as unknown as HTMLElement;
-    const events = { onLoad: markReady, onDrawn: () => setIsDrawn(true) };
+    const events = {
+      onLost: () => setMap("failed"),
+      onLoad: markReady,
+      onDrawn: () => setIsDrawn(true),
+    };
     opening.current = openMap(element, () => latest.current, events, life.signal).catch(() => undefined);
     void opening.current.then((opened) => life.signal.aborted || setMap(opened ?? "failed"));
     return () => life.abort();

@@ -6,12 +6,30 @@ import type { MapLayer, MapSurfaceProps } from "../types";
 type Style = ReturnType<MapLibreMap["getStyle"]>;
 type Engine = typeof import("maplibre-gl");
 
+const FIRST_PAUSE = 3000;
+const LONGEST_PAUSE = 60_000;
+
 /** The engine is a script of its own, fetched when the first map opens. */
-export async function loadEngine(): Promise<Engine> {
+async function fetchEngine(): Promise<Engine> {
   // This build takes its worker from an address, which a strict content security policy allows.
   const { default: engine } = await import("maplibre-gl/dist/maplibre-gl-csp.js");
   engine.setWorkerUrl(workerAddress);
   return engine;
+}
+
+/**
+ * Brings the engine, or goes on trying until the map is closed: of all scripts it is the largest, which a weak line
+ * loses first. `onLost` hears of each failure.
+ */
+export async function loadEngine(onLost: () => void, closed: AbortSignal): Promise<Engine> {
+  for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    const engine = await fetchEngine().catch(() => undefined);
+    closed.throwIfAborted();
+    if (engine) return engine;
+    onLost();
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    closed.throwIfAborted();
+  }
 }
 
 const options = {

@@ -20,11 +20,10 @@ export interface OpenMap extends MapHandle {
 export async function openMap(
   container: HTMLElement,
   props: () => MapSurfaceProps,
-  { onLoad, onDrawn }: { onLoad: () => void; onDrawn: () => void },
+  { onLost, onLoad, onDrawn }: Record<"onLost" | "onLoad" | "onDrawn", () => void>,
   closed: AbortSignal,
 ): Promise<OpenMap> {
-  const engine = await loadEngine();
-  closed.throwIfAborted();
+  const engine = await loadEngine(onLost, closed);
   const map = createMap(engine, container, props());
   closed.addEventListener("abort", () => map.remove());
 
