@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import { useAppEvent } from "@/common/events";
+import { useNextTries } from "@/common/loading/useNextTries";
 import { useIsFocused } from "@/common/navigation";
 import { MapSurface } from "@/platform/map/MapSurface";
 import type { MapSurfaceProps, MapView } from "@/platform/map/types";
@@ -36,8 +36,9 @@ export function SatelliteMap({
   ...rest
 }: SatelliteMapProps) {
   const isFocused = useIsFocused();
-  const [reconnections, setReconnections] = useState(0);
-  useAppEvent("connectionRestored", () => setReconnections((count) => count + 1));
+  const [tries, setTries] = useState(0);
+  // Also soon after the opening, whatever has come: a map that lacks nothing asks for nothing.
+  useNextTries(true, () => setTries((count) => count + 1));
   const all = [...parts, useUserPosition(showsUser, isFocused)];
 
   return (
@@ -46,7 +47,7 @@ export function SatelliteMap({
       layers={[...all.flatMap((part) => part.layers), ...all.flatMap((part) => part.topLayers ?? [])]}
       images={usePictures(parts)}
       pulseLayer={isFocused ? parts.find((part) => part.pulseLayer)?.pulseLayer : undefined}
-      reconnections={reconnections}
+      tries={tries}
       initial={initial}
       minZoom={minZoom}
       maxZoom={19}

@@ -31,7 +31,7 @@ export function MapSurface(props: MapSurfaceProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
   const connection = useRef<ReturnType<typeof connect>>(undefined);
-  const ground = useGround(props.reconnections);
+  const ground = useGround(props.tries);
   // Until its engine has begun, Android's map ends the app when it is asked anything.
   const [hasBegun, setHasBegun] = useState(false);
   const [ready, markReady] = useReady(props.onReady, hasBegun);

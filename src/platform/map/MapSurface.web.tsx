@@ -42,7 +42,7 @@ export function MapSurface(props: MapSurfaceProps) {
   useEffect(() => drawn?.update());
 
   const completeImagery = useEffectEvent(() => ready && drawn?.completeImagery());
-  useEffect(() => void (props.reconnections > 0 && completeImagery()), [props.reconnections]);
+  useEffect(() => void (props.tries > 0 && completeImagery()), [props.tries]);
 
   // Only once it is ready: a pulsing map never counts as loaded.
   const pulsing = ready ? props.pulseLayer : undefined;

@@ -73,8 +73,8 @@ export interface MapSurfaceProps {
   initial: MapView;
   minZoom: number;
   maxZoom: number;
-  /** How often the network has come back; each time, imagery that is missing is asked for again. */
-  reconnections: number;
+  /** Grows now and then, and when the network has come back; each time, imagery that is missing is asked for again. */
+  tries: number;
   /** A line layer whose width swells over and over. */
   pulseLayer?: string;
   /** Once: after the first full drawing or after two seconds, whichever comes first. */

@@ -5,10 +5,10 @@ import { loadBaseStyle, offlineStyle } from "../baseStyle";
 const PATIENCE = 1500;
 
 /** The style below the app's layers. A change of style rebuilds the map, so the imagery gets a moment to come first. */
-export function useGround(reconnections: number): StyleSpecification | undefined {
+export function useGround(tries: number): StyleSpecification | undefined {
   const [imagery, setImagery] = useState<StyleSpecification>();
   const [waiting, setWaiting] = useState(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every return of the network is another try
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is another try
   useEffect(() => {
     if (imagery) return;
     const timer = setTimeout(() => setWaiting(false), PATIENCE);
@@ -17,6 +17,6 @@ export function useGround(reconnections: number): StyleSpecification | undefined
       setWaiting(false);
     });
     return () => clearTimeout(timer);
-  }, [imagery, reconnections]);
+  }, [imagery, tries]);
   return imagery ?? (waiting ? undefined : offlineStyle);
 }
