@@ -112,6 +112,7 @@ test("还没画好的地图说正在加载，画好就不说了", async ({ page,
 
 for (const [what, address] of [
   ["地图", /maplibre-gl-csp-(?!worker)/],
+  ["地图后台", /maplibre-gl-csp-worker/],
   ["底图", /style\.json/],
 ] as const) {
   test(`断线几秒时没来的${what}，不用重新打开也会来`, async ({ page, control }) => {

@@ -6,13 +6,20 @@ import type { MapLayer, MapSurfaceProps } from "../types";
 type Style = ReturnType<MapLibreMap["getStyle"]>;
 type Engine = typeof import("maplibre-gl");
 
+/** Puts the worker into the browser's cache: a map that cannot start it draws nothing, and tells nobody. */
+async function fetchWorker(): Promise<void> {
+  const answer = await fetch(workerAddress);
+  if (!answer.ok) throw new Error(`The map's worker could not be loaded: ${answer.status}`);
+  await answer.arrayBuffer();
+}
+
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 60_000;
 
 /** The engine is a script of its own, fetched when the first map opens. */
 async function fetchEngine(): Promise<Engine> {
   // This build takes its worker from an address, which a strict content security policy allows.
-  const { default: engine } = await import("maplibre-gl/dist/maplibre-gl-csp.js");
+  const [{ default: engine }] = await Promise.all([import("maplibre-gl/dist/maplibre-gl-csp.js"), fetchWorker()]);
   engine.setWorkerUrl(workerAddress);
   return engine;
 }
