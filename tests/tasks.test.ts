@@ -193,6 +193,29 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await expect(button(page, "查看图片")).toBeVisible();
 });
 
+test("留言到了、答复却丢了，再发又没发出去：连上以后不还留在输入框里", async ({ page }) => {
+  await openFirstTask(page);
+  let [isCut, sent] = [true, 0];
+  await page.route(/\/v1\//, async (route) => {
+    if (!isCut) return route.fallback();
+    if (/item\/message/.test(route.request().url()) && ++sent === 1) await route.fetch();
+    await route.abort();
+  });
+  const input = field(page, "可发送消息，不可删除记录");
+  await input.fill("西头也施完了");
+  await button(page, "发送").tap();
+  await expect(input).toHaveValue("西头也施完了");
+  // The app allows the clocks two seconds.
+  await page.waitForTimeout(3500);
+  await button(page, "发送").tap();
+  await expect.poll(() => sent).toBe(2);
+  await expect(input).toHaveValue("西头也施完了");
+
+  isCut = false;
+  await expect(shown(page, "西头也施完了")).toBeVisible();
+  await expect(input).toHaveValue("");
+});
+
 test("任务记着自己的农场；空的答复不清掉任务", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoute(page, "TaskDetail", { taskInfo: { id: "T67", farm_plan_id: "J2" }, farmID: "F5" });

@@ -52,6 +52,22 @@ test.each([
   expect(field().value).toBe(left);
 });
 
+test("a text that arrived at its first try leaves the bar, also after a second one", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const arrival = Date.now() / 1000;
+  let isSeen = false;
+  render(<ChatInputer onSend={async () => false} hasArrived={(_, since) => isSeen && arrival >= since} />);
+
+  type("收到");
+  await act(async () => press("发送"));
+  expect(field().value).toBe("收到");
+  vi.setSystemTime(Date.now() + 10_000);
+  isSeen = true;
+  await act(async () => press("发送"));
+  expect(field().value).toBe("");
+  vi.useRealTimers();
+});
+
 test("the channel's bar does not fall between keyboard and emoji, only after the send", async () => {
   const told: unknown[] = [];
   render(

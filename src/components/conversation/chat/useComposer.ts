@@ -28,6 +28,7 @@ export function useComposer(hasArrived?: HasArrived) {
 
   /** The text on its way, for as long as the draft begins with it. Once the user changes it, all of it is theirs. */
   const leaving = useRef("");
+  /** When it was first sent: any of its tries may be the one that arrives. */
   const sentAt = useRef(0);
 
   const write = (next: Draft) => {
@@ -56,8 +57,8 @@ export function useComposer(hasArrived?: HasArrived) {
 
   /** `deliver` answers whether the text was sent. */
   const [send, sending] = useInFlight(async (deliver: (text: string) => Promise<boolean>) => {
+    if (leaving.current !== draft.current.text) sentAt.current = timeOfSending();
     leaving.current = draft.current.text;
-    sentAt.current = timeOfSending();
     if (await deliver(leaving.current)) takeOut();
   });
   const takeOut = () => {

@@ -38,7 +38,7 @@ export function Inputer({ onSend, hasArrived }: InputerProps) {
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(sheetTimer.current), []);
 
-  /** The text that has come back into the field, and when it was sent. Once the user types, the field is theirs. */
+  /** The text that has come back into the field, and when it was first sent. Once the user types, the field is theirs. */
   const returned = useRef({ text: "", since: 0 });
   useEffect(() => {
     if (text && text === returned.current.text && hasArrived(text, returned.current.since)) setText("");
@@ -52,7 +52,8 @@ export function Inputer({ onSend, hasArrived }: InputerProps) {
     Keyboard.dismiss();
     if (text === "") return;
     setText("");
-    const since = timeOfSending();
+    // Any of its tries may be the one that arrives.
+    const since = text === returned.current.text ? returned.current.since : timeOfSending();
     if (await onSend({ type: "text", detail: text })) return;
     returned.current = { text, since };
     setText((typedSince) => typedSince || text);
