@@ -289,4 +289,11 @@ test("排产计划按是否收获分开，详情里一类开销失败不影响�
   await expect(shown(page, "农机")).toHaveCount(2);
   await expect(shown(page, "人工")).toHaveCount(1);
   expect((await control.queries(costs)).map(({ type }) => type).sort()).toEqual(["1", "2", "3"]);
+
+  // The others are there at once. What was cut off is asked for again, and joins them.
+  await button(page, "返回").tap();
+  await control.answer({ path: costs, query: { type: "2" }, status: 502 });
+  await button(page, "2号地草莓第一批").tap();
+  await expect(shown(page, "人工")).toHaveCount(2);
+  await expect(shown(page, "农机")).toHaveCount(2);
 });

@@ -1,36 +1,45 @@
 import { useMemo } from "react";
 import { StyleSheet } from "react-native";
-import { type Load, rem, request, rowsOf, space, toast, useLoad, useThemeMode, windowWidth } from "@/common";
+import { Constants, type Load, rem, request, rowsOf, space, useLoad, useThemeMode, windowWidth } from "@/common";
 import { LoadState, Section, ShadowBox } from "@/components";
 import { Chart, type ChartSpec } from "@/components/chart";
-import type { ProductionRecord, ResultRecord } from "@/records";
-import { type CostPoint, costLines, costPie, DAILY_COST_TYPES } from "./costCharts";
+import type { ProductionRecord } from "@/records";
+import { type CostPoint, costLines, costPie } from "./costCharts";
+
+const { INPUTS, MACHINE, WORKER_SALARY } = Constants.PROD_COST_TYPE;
 
 interface CostProps {
   farmID: string | undefined;
   plan: ProductionRecord;
 }
 
-/** The three series as one list. When one fails the others are still shown; with nothing to show it is a failure. */
-async function fetchDailyCosts({ farmID, plan }: CostProps): Promise<ResultRecord<CostPoint[]>> {
-  const answers = await Promise.all(
-    DAILY_COST_TYPES.map(async (type) => {
-      const query = { start_time: plan.planting_time, end_time: plan.harvest_time, particle_size: 1, type };
-      const answer = await request("getProductCostStat", { path: [farmID, plan.id], query });
-      const points = answer.code === 200 ? rowsOf(answer.data) : [];
-      return { ...answer, data: points.map((point) => ({ ...point, type })) };
-    }),
-  );
-  const data = answers.flatMap((answer) => answer.data);
-  const failure = answers.find(({ code }) => code !== 200);
-  if (failure && data.length === 0) return failure;
-  toast(failure?.msg);
-  return { code: 200, data };
+/** The costs of one type by day. */
+function useDailyCosts({ farmID, plan }: CostProps, type: number) {
+  return useLoad(async () => {
+    const query = { start_time: plan.planting_time, end_time: plan.harvest_time, particle_size: 1, type };
+    const answer = await request("getProductCostStat", { path: [farmID, plan.id], query });
+    return { ...answer, data: rowsOf(answer.data).map((point): CostPoint => ({ ...point, type })) };
+  });
 }
 
+/** When one of the three series fails the others are shown; with nothing to show it is a failure. */
 export function CostLineChart({ freezePage, ...subject }: CostProps & { freezePage: (frozen: boolean) => void }) {
-  const costs = useLoad(() => fetchDailyCosts(subject));
-  const spec = useMemo(() => costLines(costs.data ?? []), [costs.data]);
+  // A load for each: one that the line has lost comes later by itself, or there would seem to be no such costs.
+  const series = [
+    useDailyCosts(subject, INPUTS),
+    useDailyCosts(subject, WORKER_SALARY),
+    useDailyCosts(subject, MACHINE),
+  ];
+  const costs: Load = {
+    loading: series.some(({ loading }) => loading),
+    error: series.find(({ error }) => error)?.error,
+    reload: () => Promise.all(series.map(({ error, reload }) => error && reload())),
+  };
+  const [inputs, labour, machines] = series.map(({ data }) => data);
+  const spec = useMemo(
+    () => costLines([inputs, labour, machines].flatMap((points) => points ?? [])),
+    [inputs, labour, machines],
+  );
   return <CostCard title="开销成本统计" load={costs} spec={spec} height={205} onScrollLock={freezePage} />;
 }
 

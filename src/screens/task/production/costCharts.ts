@@ -6,8 +6,6 @@ import { amountOf, percentOf, sumOf } from "./figures";
 
 const { INPUTS, MACHINE, WORKER_SALARY, LAND_RENT } = Constants.PROD_COST_TYPE;
 
-export const DAILY_COST_TYPES = [INPUTS, WORKER_SALARY, MACHINE];
-
 const COLORS: Record<number, string> = {
   [INPUTS]: "#2B9A4E",
   [MACHINE]: "#CDD530",
@@ -19,7 +17,7 @@ const COLORS: Record<number, string> = {
 const DARK_COLORS: typeof COLORS = { ...COLORS, [LAND_RENT]: "#3E9C99" };
 
 /** The lines take these in turn, whichever types have costs. */
-const LINE_COLORS = DAILY_COST_TYPES.map((type) => COLORS[type]);
+const LINE_COLORS = [INPUTS, WORKER_SALARY, MACHINE].map((type) => COLORS[type]);
 
 export type CostPoint = ProductionCostPointRecord & { type: number };
 
