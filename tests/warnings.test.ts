@@ -212,6 +212,15 @@ test("设备的预警：模版不适用就退回再选，请求失败不算不�
   await expect(button(page, "午间高温")).toBeVisible();
 });
 
+test("设备的预警：通知人员没加载出来不像没有人，点开就再问一次", async ({ page, control }) => {
+  await control.answer({ path: "/v1/device/relationship/user/list/D010001", body: BUSY });
+  await openRoute(page, "AddDeviceForewarning", { ...DEVICE, warnType: 1 });
+  await button(page, "通知人员 加载失败").tap();
+  await expect(heading(page, "预警推送用户")).toBeVisible();
+  await button(page, "返回").tap();
+  await expect(button(page, /^通知人员 小禾/)).toBeVisible();
+});
+
 test("设备的预警：开关被拒就弹回，没保存的改动不留痕迹，删了就不见", async ({ page, control }) => {
   await control.answer({ path: `${DEVICE_API}/instant/disable/W1`, body: BUSY });
   await openRoute(page, "DeviceForewarningList", DEVICE);

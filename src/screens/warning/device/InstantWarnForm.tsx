@@ -31,13 +31,15 @@ export function InstantWarnForm({ device, stored, template, askDataTypes }: Inst
     return settled && { ...settled, name: settled.name.trim() };
   };
 
-  const showAudience = () =>
+  const showAudience = () => {
+    if (audience.error) void audience.reload();
     navigate("DeviceWarnAudienceSelector", { deviceID: device.device_id, deviceType: device.device_type });
+  };
 
   return (
     <DeviceRulePage settle={settleTrimmed}>
       <NameRow value={rule.name} onChange={(name) => change({ name })} />
-      <Audience users={rowsOf(audience.data)} onPress={showAudience} />
+      <Audience users={rowsOf(audience.data)} placeholder={audience.error && "加载失败"} onPress={showAudience} />
       <TimeRow
         hours={hoursOf(rule.time_setting)}
         onChange={(hours) => change({ time_setting: withHours(rule.time_setting, hours) })}
