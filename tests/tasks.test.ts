@@ -193,27 +193,45 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
   await expect(button(page, "查看图片")).toBeVisible();
 });
 
-test("留言到了、答复却丢了，再发又没发出去：连上以后不还留在输入框里", async ({ page }) => {
+test("留言到了、答复却丢了：没连上时再发，文字还在；连上就再发，照片和文字都不会有两份", async ({ page, control }) => {
   await openFirstTask(page);
-  let [isCut, sent] = [true, 0];
-  await page.route(/\/v1\//, async (route) => {
+  let [isCut, hasLeft] = [true, false];
+  await page.route(/\/v1\/farm\//, async (route) => {
     if (!isCut) return route.fallback();
-    if (/item\/message/.test(route.request().url()) && ++sent === 1) await route.fetch();
+    if (/item\/message/.test(route.request().url())) {
+      await route.fetch();
+      hasLeft = true;
+    }
     await route.abort();
   });
   const input = field(page, "可发送消息，不可删除记录");
   await input.fill("西头也施完了");
   await button(page, "发送").tap();
+  await expect.poll(() => hasLeft).toBe(true);
   await expect(input).toHaveValue("西头也施完了");
   // The app allows the clocks two seconds.
   await page.waitForTimeout(3500);
+  const asked = page.waitForRequest(/item\/log/);
   await button(page, "发送").tap();
-  await expect.poll(() => sent).toBe(2);
+  await asked;
   await expect(input).toHaveValue("西头也施完了");
 
   isCut = false;
+  // Unless the timeline was faster, and has emptied the field.
+  if (await input.inputValue()) await button(page, "发送").tap();
   await expect(shown(page, "西头也施完了")).toBeVisible();
   await expect(input).toHaveValue("");
+  expect(await control.count(`${ITEM}/message/T1`)).toBe(1);
+
+  isCut = true;
+  await pickPhoto(page, "选择图片");
+  const question = page.getByRole("alertdialog", { name: "发送失败" });
+  await expect(question).toContainText("可能已经送达");
+  isCut = false;
+  await question.getByRole("button", { name: "确认" }).tap();
+  await expect(question).toBeHidden();
+  await expect(button(page, "查看图片")).toHaveCount(2);
+  expect(await control.count(`${ITEM}/message/T1`)).toBe(2);
 });
 
 test("任务记着自己的农场；空的答复不清掉任务", async ({ page, control }) => {

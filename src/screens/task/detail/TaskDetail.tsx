@@ -14,7 +14,7 @@ import {
   writeOrAsk,
 } from "@/common";
 import { IosPopView, LoadState, NavButton, Page, TaskAlert, type TaskAlertHandle, Text } from "@/components";
-import type { TaskMessageRecord } from "@/records";
+import type { ResultRecord, TaskLogRecord, TaskMessageRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { bubbleOf } from "../timeline/bubble";
 import { Inputer } from "../timeline/Inputer";
@@ -64,21 +64,31 @@ export function TaskDetail() {
     });
   };
 
-  const onSend = async ({ type, detail }: TaskMessageRecord) => {
+  /** A photo needs no `since`: its address is new each time. */
+  const isAmong = (records: TaskLogRecord[] | undefined, detail: string, since = 0) =>
+    rowsOf(records).some((record) => {
+      const { text, picture } = bubbleOf(record);
+      return record.operator === ownName && (text ?? picture) === detail && Number(record.operator_time) >= since;
+    });
+
+  const onSend = async ({ type, detail }: TaskMessageRecord, firstTry?: number) => {
     const body = { content: JSON.stringify({ type, detail }) };
-    const send = () => request("senTaskMessage", { path: [task.id], body });
+    let isTried = firstTry !== undefined;
+    const send = async (): Promise<ResultRecord> => {
+      if (isTried) {
+        // Only the answer may have been lost, and nobody can delete what stands there twice.
+        const log = await request("getTaskLog", { path: [task.id] });
+        if (log.code !== 200 || isAmong(log.data, detail, firstTry)) return log;
+      }
+      isTried = true;
+      return request("senTaskMessage", { path: [task.id], body });
+    };
     // A text returns to its field; a photo has no such place.
     const sent = await (type === "image" ? writeOrAsk(send) : write(send()));
     // The timeline may bring word of a change that the task above it must not contradict.
     if (sent) void refresh();
     return Boolean(sent);
   };
-
-  const hasArrived = (text: string, since: number) =>
-    rowsOf(timeline.data).some(
-      (record) =>
-        record.operator === ownName && bubbleOf(record).text === text && Number(record.operator_time) >= since,
-    );
 
   return (
     <IosPopView.Container blur={blur}>
@@ -103,7 +113,7 @@ export function TaskDetail() {
           )}
           {!awaited?.loading && <RecordList timeline={timeline} farmID={farmID} />}
         </ScrollView>
-        <Inputer onSend={onSend} hasArrived={hasArrived} />
+        <Inputer onSend={onSend} hasArrived={(text, since) => isAmong(timeline.data, text, since)} />
       </Page>
       <TaskAlert
         ref={dialogs}

@@ -25,8 +25,8 @@ const KEYBOARD_MS = 350;
 const SOURCES = Constants.photo.map((title) => ({ title }));
 
 interface InputerProps {
-  /** Answers whether the message has arrived. */
-  onSend: (message: TaskMessageRecord) => Promise<boolean>;
+  /** Answers whether the message has arrived. `firstTry` is when a text was first sent that is now sent again. */
+  onSend: (message: TaskMessageRecord, firstTry?: number) => Promise<boolean>;
   /** By it a text whose answer was lost leaves the field after all. */
   hasArrived: HasArrived;
 }
@@ -53,8 +53,9 @@ export function Inputer({ onSend, hasArrived }: InputerProps) {
     if (text === "") return;
     setText("");
     // Any of its tries may be the one that arrives.
-    const since = text === returned.current.text ? returned.current.since : timeOfSending();
-    if (await onSend({ type: "text", detail: text })) return;
+    const firstTry = text === returned.current.text ? returned.current.since : undefined;
+    const since = firstTry ?? timeOfSending();
+    if (await onSend({ type: "text", detail: text }, firstTry)) return;
     returned.current = { text, since };
     setText((typedSince) => typedSince || text);
   });
