@@ -113,6 +113,21 @@ test("从无到有给地块建预警，存下的就是看到的", async ({ page,
   ]);
 });
 
+test("给地块建的预警到了、答复却丢了：重新发送就算建好了，不说已有预警", async ({ page, control }) => {
+  const { data: rule } = await control.api<object>(1, "GET", `${LAND_API}/land/L101`);
+  await control.api(1, "DELETE", `${LAND_API}/W6`);
+  const saves = await openRoute(page, "AddLandForewarning", { ...LAND, mode: "add", template: rule });
+  await button(page, "通知人员 请选择").tap();
+  await box(page, "阿麦").tap();
+  await button(page, "保存").tap();
+  await page.route(/warning\/instant\/?$/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, "确定").tap();
+  await answerAlert(page, "确认");
+  await expectRoute(page, "Tools");
+  expect(saves).toEqual([[]]);
+  expect(await bodies(control, "POST", LAND_API)).toHaveLength(2);
+});
+
 test("地块的预警：没改就不发，长按删阈值，其余字段原样带回", async ({ page, control }) => {
   const { data: warnInfo } = await control.api<{ value_setting: object[] }>(1, "GET", `${LAND_API}/land/L101`);
   const open = () => openRoute(page, "AddLandForewarning", { ...LAND, mode: "alter", warnInfo });

@@ -4,6 +4,7 @@ import {
   formOfRow,
   navigate,
   rowsOf,
+  sendOnce,
   useNav,
   useParams,
   useRecordForm,
@@ -70,7 +71,10 @@ export function AddLandForewarning() {
 
   const add = async () => {
     const settled = await settle(complaintAbout);
-    if (settled && (await writeOrAsk(() => addLandRule(settled)))) finish();
+    if (!settled) return;
+    // A land takes no second rule.
+    const isAdded = async () => rowsOf((await fetchLandRules(landID)).data).some(({ name }) => name === settled.name);
+    if (await writeOrAsk(() => sendOnce(`land rule ${landID}`, settled, addLandRule(settled), isAdded))) finish();
   };
 
   const alter = async () => {
