@@ -146,6 +146,27 @@ const WRITES: Write[] = [
     stores: ["/v1/control/control/config/D150001", having({ id: "O1", alias_name: "一号水泵" })],
   },
   {
+    wish: "新建按钮，没有听到回答，又发了一次",
+    on: row("ControllerDetail", {
+      shows: "控制配置",
+      params: { deviceID: "D150001" },
+      presses: ["添加", "创建按钮"],
+    }),
+    presses: [
+      write("控制名称", "雾化泵"),
+      "控制类型 请选择控制类型",
+      "开关",
+      "请选择I/O口序号",
+      "39",
+      (page) => page.getByRole("dialog").getByRole("button", { name: "确定" }).click(),
+      "确定",
+    ],
+    loses: /POST .*config\/one/,
+    afterwards: [untilLineIsBack, "确定"],
+    shows: "雾化泵",
+    hides: "控制配置",
+  },
+  {
     wish: "删节点的一个功能，另一台手机刚给别的功能改了名",
     on: row("DeviceDetail", { shows: "根层墒情", params: { deviceID: "D060004", deviceType: 6 } }),
     presses: ["棚顶环境", "删除", "确认"],

@@ -1,4 +1,4 @@
-import { message, request } from "@/common";
+import { message, request, rowsOf, sendOnce } from "@/common";
 import type { DayRange } from "@/components";
 import type { ControllerButtonRecord, ControllerButtonSettings, ResultRecord } from "@/records";
 
@@ -12,8 +12,16 @@ export const sendCommand = (device_id: string, output: number, status: number) =
 
 export const fetchButtons = (device_id: string) => request("getControllerConfig", { path: [device_id] });
 
-export const addButton = (device_id: string, body: ControllerButtonSettings) =>
-  request("addControllerButton", { path: [device_id], body });
+/** The pins of a button are its own: they refuse it when it comes twice. */
+export function addButton(device_id: string, body: ControllerButtonSettings) {
+  const { open_pin, close_pin } = body;
+  const isAdded = async () =>
+    rowsOf((await fetchButtons(device_id)).data).some(
+      (button) => button.open_pin === open_pin && button.close_pin === close_pin,
+    );
+  const adding = request("addControllerButton", { path: [device_id], body });
+  return sendOnce(`add button ${device_id} ${open_pin} ${close_pin}`, body, adding, isAdded);
+}
 
 export const updateButton = (device_id: string, body: ControllerButtonSettings) =>
   request("updateControllerButton", { path: [device_id], body });
