@@ -383,6 +383,16 @@ test("操作记录等按钮加载完才能打开，写着按钮的名字，可�
     ]);
 });
 
+test("面板没加载出来，也能打开写着按钮名字的操作记录", async ({ page, control }) => {
+  await control.answer({ path: `${API}/config/*`, body: { code: 500, msg: "系统繁忙" } });
+  await signInAtTools(page);
+  await openRoute(page, "ControllerDetail", { deviceID: device_id });
+  await expect(button(page, "重试")).toBeVisible();
+  await choose(page, "更多", "操作记录");
+  await expect(page.getByRole("heading", { name: "操作记录(控制器1)" })).toBeVisible();
+  await expect(page.getByText("北区喷灌").first()).toBeVisible();
+});
+
 test("只是关注的控制器：直说没有权限，也没有可按的开关", async ({ page }) => {
   await signInAtTools(page);
   await openRoute(page, "ControllerDetail", { deviceID: "D151101" });

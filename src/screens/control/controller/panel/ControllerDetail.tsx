@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { navigate, showActionSheet, useAppEvent, useCover, useLoad, useParams, write } from "@/common";
+import { navigate, showActionSheet, useAppEvent, useCover, useLoad, useParams, useWhenLoaded, write } from "@/common";
 import { LoadState, NavButton, Page, PopMenu, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { outputOf, pinsInUse } from "../buttons";
@@ -36,14 +36,17 @@ export function ControllerDetail() {
   const openForm = (config?: ControllerButtonRecord) =>
     navigate("ControllerButtonConfig", { deviceInfo, usedIOList: pinsInUse(rawConfig), config, callback: refresh });
 
-  // Opened before the buttons have arrived, the log could name none of its rows.
+  // Opened without the buttons, the log could name none of its rows.
   const awaitsNames = panel.loading && !panel.data;
+  const device = { deviceID, deviceName: name ?? "" };
+  const openLog = useWhenLoaded(panel.data ? undefined : panel, () =>
+    navigate("ControllerOperationLog", { ...device, buttons: rawConfig }),
+  );
   const onMorePress = () => {
-    const device = { deviceID, deviceName: name ?? "" };
     const rows = [
       { title: "管理控制开关", run: editMode.toggle },
       { title: "设备日志", run: () => navigate("DeviceLog", device) },
-      { title: "操作记录", run: () => navigate("ControllerOperationLog", { ...device, buttons: rawConfig }) },
+      { title: "操作记录", run: openLog },
     ];
     showActionSheet(rows, { title: "取消" }, (_, { run }) => run());
   };
