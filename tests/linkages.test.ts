@@ -85,6 +85,19 @@ test("新建联动：选中的设备经得起搜索和筛选，保存后出现�
   ]);
 });
 
+test("关掉联动后列表迟迟加载不出来：也不再说它开着", async ({ page }) => {
+  await openDeviceTab(page);
+  await tab(page, "智能页").tap();
+  await button(page, "高温通风").tap();
+  await page.getByRole("switch", { name: "开启此联动" }).tap();
+  await page.route(`**${RULES}/K1`, async (route) => {
+    await page.route(`**${RULES}/list`, (list) => list.abort());
+    await route.continue();
+  });
+  await button(page, "保存").tap();
+  await expect(button(page, "高温通风")).toContainText("已关闭");
+});
+
 test("改联动：没动过不发送，改了又改回也算改，被拒后内容还在，最后删掉它", async ({ page, control }) => {
   const saves = () => control.requests({ method: "PUT", path: `${RULES}/K2` });
   const setLowerLimit = async (from: number, to: number) => {

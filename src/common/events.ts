@@ -5,6 +5,7 @@ import type {
   CommentTarget,
   DeviceRecord,
   FarmRecord,
+  LinkageRecord,
   LiveStartRecord,
   NodeStatusRecord,
   PushPayloadRecord,
@@ -45,8 +46,8 @@ interface AppEvents {
   /** Devices were added to a control group, or a user was authorised on it: its page loads them again. */
   refreshGroupDetail: undefined;
   refreshGroupAuthList: undefined;
-  /** A linkage rule was created or changed: the list of rules loads again. */
-  LinkageListRefresh: undefined;
+  /** A linkage rule was created, or changed by a patch: the list of rules follows, and loads again. */
+  LinkageListRefresh: { id: string; patch: Partial<LinkageRecord> } | undefined;
   /** A device's forewarning rule was created, changed or deleted: its list of rules loads again. */
   refresh_device_forewarn_list: undefined;
   /** So many unread warnings of a device were marked read or deleted. */

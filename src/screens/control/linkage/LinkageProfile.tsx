@@ -39,7 +39,8 @@ export function LinkageProfile() {
       ? write(request("alterLinkage", { path: [stored.id], body }))
       : writeOrAsk(() => request("makeNewLinkage", { body })));
     if (!saved) return;
-    emit("LinkageListRefresh");
+    const { name, status, threshold_voList: threshold_list } = body;
+    emit("LinkageListRefresh", stored && { id: stored.id, patch: { name, status, threshold_list } });
     close();
   };
 

@@ -15,7 +15,11 @@ import type { LinkageRecord } from "@/records";
 
 export function useLinkages() {
   const rules = usePagedList(() => request("getLinkageList"), { keyOf: (rule) => rule.id });
-  useAppEvent("LinkageListRefresh", rules.reload);
+  useAppEvent("LinkageListRefresh", (changed) => {
+    // On a weak line the list comes late, and a rule that was just switched off would still be called on.
+    if (changed) rules.update(changed.id, changed.patch);
+    void rules.reload();
+  });
   return rules;
 }
 
