@@ -383,6 +383,24 @@ test("操作记录等按钮加载完才能打开，写着按钮的名字，可�
     ]);
 });
 
+test("按钮改了名、删掉之后，面板迟迟没重新加载出来：看到的也不是旧的", async ({ page, control }) => {
+  await openPanel(page, control);
+  await page.route(`**${API}/config/one/*`, async (route) => {
+    await page.route(`**${API}/config/${device_id}`, (list) => list.abort());
+    await route.continue();
+  });
+  await button(page, "设置滴灌阀").tap();
+  await field(page, "控制名称").fill("南阀");
+  await button(page, "确定").tap();
+  await expect(toggle(page, "南阀")).toBeVisible();
+
+  await choose(page, "更多", "管理控制开关");
+  await tick(page, "南阀").tap();
+  await button(page, "删除").tap();
+  await expect(toggle(page, "东棚卷帘")).toBeVisible();
+  await expect(toggle(page, "南阀")).toHaveCount(0);
+});
+
 test("面板没加载出来，也能打开写着按钮名字的操作记录", async ({ page, control }) => {
   await control.answer({ path: `${API}/config/*`, body: { code: 500, msg: "系统繁忙" } });
   await signInAtTools(page);

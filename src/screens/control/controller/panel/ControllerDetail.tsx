@@ -12,7 +12,7 @@ import { useSwitching } from "../useSwitching";
 import { ContentView } from "./ContentView";
 import { DraggableCell } from "./DraggableCell";
 import { groupActions } from "./groupActions";
-import { loadPanel, type Panel } from "./loadPanel";
+import { loadPanel, type Panel, withButtons } from "./loadPanel";
 
 const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 
@@ -34,7 +34,16 @@ export function ControllerDetail() {
   const grouping = groupActions(deviceID, refresh);
 
   const openForm = (config?: ControllerButtonRecord) =>
-    navigate("ControllerButtonConfig", { deviceInfo, usedIOList: pinsInUse(rawConfig), config, callback: refresh });
+    navigate("ControllerButtonConfig", {
+      deviceInfo,
+      usedIOList: pinsInUse(rawConfig),
+      config,
+      callback(sent) {
+        const saved = (old: ControllerButtonRecord) => (old.route === sent.route ? { ...old, ...sent } : old);
+        panel.update((before) => withButtons(before, (buttons) => buttons.map(saved)));
+        void refresh();
+      },
+    });
 
   // Opened without the buttons, the log could name none of its rows.
   const awaitsNames = panel.loading && !panel.data;
@@ -55,6 +64,8 @@ export function ControllerDetail() {
     const chosen = editMode.ticks.listed();
     if (chosen.length === 0) return editMode.end();
     if (!(await write(deleteButtons(deviceID, chosen), noteRefusal))) return;
+    const gone = new Set(chosen.map(outputOf));
+    panel.update((before) => withButtons(before, (buttons) => buttons.filter(({ route }) => !gone.has(route))));
     editMode.end();
     await refresh();
   };

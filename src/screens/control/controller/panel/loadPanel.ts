@@ -13,6 +13,13 @@ export interface Panel {
   buttonsNotInGroup: ControllerButtonRecord[];
 }
 
+/** The panel with its buttons as a write has left them. On a weak line it takes long to load again. */
+export const withButtons = (panel: Panel, change: (buttons: ControllerButtonRecord[]) => ControllerButtonRecord[]) => ({
+  ...panel,
+  rawConfig: change(panel.rawConfig),
+  buttonsNotInGroup: change(panel.buttonsNotInGroup),
+});
+
 /** Only the buttons are needed: without its name or its groups a controller can still be switched. */
 export async function loadPanel(device_id: string): Promise<ResultRecord<Panel>> {
   const takeStates = statesOf(device_id).beginLoad();
