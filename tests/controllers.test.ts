@@ -401,6 +401,19 @@ test("按钮改了名、删掉之后，面板迟迟没重新加载出来：看�
   await expect(toggle(page, "南阀")).toHaveCount(0);
 });
 
+test("重新加载时只丢了分组和名称：文件夹和标题都还在", async ({ page, control }) => {
+  await openPanel(page, control);
+  const config = await control.api<{ route: number }[]>(1, "GET", `${API}/config/${device_id}`);
+  const pump = config.data.find(({ route }) => route === 1);
+  await control.api(1, "PUT", `${API}/config/one/${device_id}`, { ...pump, alias_name: "井泵" });
+  for (const lost of [`**${API}/group/${device_id}`, `**/config/pro/out/${device_id}/*`])
+    await page.route(lost, (route) => route.abort());
+  await control.closeSockets();
+  await expect(button(page, "井泵")).toBeVisible();
+  await expect(button(page, "分组 喷灌")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "控制器1", exact: true })).toBeVisible();
+});
+
 test("面板没加载出来，也能打开写着按钮名字的操作记录", async ({ page, control }) => {
   await control.answer({ path: `${API}/config/*`, body: { code: 500, msg: "系统繁忙" } });
   await signInAtTools(page);

@@ -1,5 +1,15 @@
 import { useState } from "react";
-import { navigate, showActionSheet, useAppEvent, useCover, useLoad, useParams, useWhenLoaded, write } from "@/common";
+import {
+  type Loaded,
+  navigate,
+  showActionSheet,
+  useAppEvent,
+  useCover,
+  useLoad,
+  useParams,
+  useWhenLoaded,
+  write,
+} from "@/common";
 import { LoadState, NavButton, Page, PopMenu, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { outputOf, pinsInUse } from "../buttons";
@@ -20,7 +30,7 @@ const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 export function ControllerDetail() {
   const { deviceID } = useParams("ControllerDetail");
   const deviceInfo = { device_id: deviceID };
-  const panel = useLoad(() => loadPanel(deviceID), { query: deviceID, live: true });
+  const panel: Loaded<Panel> = useLoad(() => loadPanel(deviceID, panel.data), { query: deviceID, live: true });
   const { name, groups, rawConfig, buttonsNotInGroup } = panel.data ?? NOTHING;
   const count = groups.length + buttonsNotInGroup.length;
   const switching = useSwitching(deviceID, buttonsNotInGroup);

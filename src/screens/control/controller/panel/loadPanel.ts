@@ -20,8 +20,11 @@ export const withButtons = (panel: Panel, change: (buttons: ControllerButtonReco
   buttonsNotInGroup: change(panel.buttonsNotInGroup),
 });
 
-/** Only the buttons are needed: without its name or its groups a controller can still be switched. */
-export async function loadPanel(device_id: string): Promise<ResultRecord<Panel>> {
+/**
+ * Only the buttons are needed: without its name or its groups a controller can still be switched. What a weak line has
+ * lost of those stays as it was `before`, or the folders would vanish and their buttons stand among the others.
+ */
+export async function loadPanel(device_id: string, before?: Panel): Promise<ResultRecord<Panel>> {
   const takeStates = statesOf(device_id).beginLoad();
   const [device, config, grouping] = await Promise.all([
     fetchDeviceProperty({ device_id, device_type: Constants.CONTROLLER }),
@@ -32,10 +35,11 @@ export async function loadPanel(device_id: string): Promise<ResultRecord<Panel>>
   if (grouping.code !== 200) toast(grouping.msg || "分组加载失败");
 
   const rawConfig = rowsOf(config.data);
-  const groups = rowsOf(grouping.data);
+  const groups = grouping.code === 200 ? rowsOf(grouping.data) : (before?.groups ?? []);
   const isGrouped = memberOf(groups);
   takeStates(rawConfig);
   const buttonsNotInGroup = rawConfig.filter((button) => !isGrouped(button));
-  const name = deviceName({ name: device.data?.name, device_type: Constants.CONTROLLER });
+  const name =
+    (device.code !== 200 && before?.name) || deviceName({ name: device.data?.name, device_type: Constants.CONTROLLER });
   return { code: 200, data: { name, groups, rawConfig, buttonsNotInGroup } };
 }
