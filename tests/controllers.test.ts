@@ -401,6 +401,19 @@ test("按钮改了名、删掉之后，面板迟迟没重新加载出来：看�
   await expect(toggle(page, "南阀")).toHaveCount(0);
 });
 
+test("分组来得很慢：水泵先出来，照样能开关", async ({ page, control }) => {
+  await signInAtTools(page);
+  const late = gate();
+  await page.route(`**${API}/group/${device_id}`, (route) => late.opened.then(() => route.continue()));
+  await openRoute(page, "ControllerDetail", { deviceID: device_id });
+  await button(page, "一号水泵").tap();
+  await expect.poll(() => commands(control)).toHaveLength(1);
+  await expect(toggle(page, "南区喷灌")).toBeAttached();
+  late.open();
+  await expect(button(page, "分组 喷灌")).toBeVisible();
+  await expect(toggle(page, "南区喷灌")).toHaveCount(0);
+});
+
 test("重新加载时只丢了分组和名称：文件夹和标题都还在", async ({ page, control }) => {
   await openPanel(page, control);
   const config = await control.api<{ route: number }[]>(1, "GET", `${API}/config/${device_id}`);

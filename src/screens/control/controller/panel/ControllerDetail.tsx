@@ -30,8 +30,13 @@ const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 export function ControllerDetail() {
   const { deviceID } = useParams("ControllerDetail");
   const deviceInfo = { device_id: deviceID };
-  const panel: Loaded<Panel> = useLoad(() => loadPanel(deviceID, panel.data), { query: deviceID, live: true });
-  const { name, groups, rawConfig, buttonsNotInGroup } = panel.data ?? NOTHING;
+  const [early, setEarly] = useState<Panel>();
+  const panel: Loaded<Panel> = useLoad(() => loadPanel(deviceID, panel.data, setEarly), {
+    query: deviceID,
+    live: true,
+  });
+  const shown = panel.data ?? early;
+  const { name, groups, rawConfig, buttonsNotInGroup } = shown ?? NOTHING;
   const count = groups.length + buttonsNotInGroup.length;
   const switching = useSwitching(deviceID, buttonsNotInGroup);
   const editMode = useEditMode(buttonsNotInGroup);
@@ -56,9 +61,9 @@ export function ControllerDetail() {
     });
 
   // Opened without the buttons, the log could name none of its rows.
-  const awaitsNames = panel.loading && !panel.data;
+  const awaitsNames = panel.loading && !shown;
   const device = { deviceID, deviceName: name ?? "" };
-  const openLog = useWhenLoaded(panel.data ? undefined : panel, () =>
+  const openLog = useWhenLoaded(shown ? undefined : panel, () =>
     navigate("ControllerOperationLog", { ...device, buttons: rawConfig }),
   );
   const onMorePress = () => {

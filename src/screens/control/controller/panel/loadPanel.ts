@@ -20,24 +20,36 @@ export const withButtons = (panel: Panel, change: (buttons: ControllerButtonReco
   buttonsNotInGroup: change(panel.buttonsNotInGroup),
 });
 
+/** How long the buttons wait for their folders: somebody may have come to stop a pump. */
+const PATIENCE = 5000;
+
 /**
  * Only the buttons are needed: without its name or its groups a controller can still be switched. What a weak line has
- * lost of those stays as it was `before`, or the folders would vanish and their buttons stand among the others.
+ * lost of those stays as it was `before`, or the folders would vanish and their buttons stand among the others. When it
+ * is merely late, `showEarly` gets the bare buttons.
  */
-export async function loadPanel(device_id: string, before?: Panel): Promise<ResultRecord<Panel>> {
+export async function loadPanel(
+  device_id: string,
+  before?: Panel,
+  showEarly?: (panel: Panel) => void,
+): Promise<ResultRecord<Panel>> {
   const takeStates = statesOf(device_id).beginLoad();
-  const [device, config, grouping] = await Promise.all([
+  const others = Promise.all([
     fetchDeviceProperty({ device_id, device_type: Constants.CONTROLLER }),
-    fetchButtons(device_id),
     fetchGroups(device_id),
   ]);
+  const config = await fetchButtons(device_id);
   if (config.code !== 200) return { code: config.code, msg: config.msg };
+  const rawConfig = rowsOf(config.data);
+  takeStates(rawConfig);
+
+  const timer = setTimeout(() => showEarly?.({ groups: [], rawConfig, buttonsNotInGroup: rawConfig }), PATIENCE);
+  const [device, grouping] = await others;
+  clearTimeout(timer);
   if (grouping.code !== 200) toast(grouping.msg || "分组加载失败");
 
-  const rawConfig = rowsOf(config.data);
   const groups = grouping.code === 200 ? rowsOf(grouping.data) : (before?.groups ?? []);
   const isGrouped = memberOf(groups);
-  takeStates(rawConfig);
   const buttonsNotInGroup = rawConfig.filter((button) => !isGrouped(button));
   const name =
     (device.code !== 200 && before?.name) || deviceName({ name: device.data?.name, device_type: Constants.CONTROLLER });
