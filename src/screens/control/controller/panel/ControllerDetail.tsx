@@ -1,15 +1,5 @@
 import { useState } from "react";
-import {
-  type Loaded,
-  navigate,
-  showActionSheet,
-  useAppEvent,
-  useCover,
-  useLoad,
-  useParams,
-  useWhenLoaded,
-  write,
-} from "@/common";
+import { navigate, showActionSheet, useParams, useWhenLoaded, write } from "@/common";
 import { LoadState, NavButton, Page, PopMenu, SwitchArea } from "@/components";
 import type { ControllerButtonRecord } from "@/records";
 import { outputOf, pinsInUse } from "../buttons";
@@ -22,7 +12,8 @@ import { useSwitching } from "../useSwitching";
 import { ContentView } from "./ContentView";
 import { DraggableCell } from "./DraggableCell";
 import { groupActions } from "./groupActions";
-import { loadPanel, type Panel, withButtons } from "./loadPanel";
+import { type Panel, withButtons } from "./loadPanel";
+import { usePanel } from "./usePanel";
 
 const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 
@@ -30,23 +21,14 @@ const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 export function ControllerDetail() {
   const { deviceID } = useParams("ControllerDetail");
   const deviceInfo = { device_id: deviceID };
-  const [early, setEarly] = useState<Panel>();
-  const panel: Loaded<Panel> = useLoad(() => loadPanel(deviceID, panel.data, setEarly), {
-    query: deviceID,
-    live: true,
-  });
-  const shown = panel.data ?? early;
+  const { panel, shown } = usePanel(deviceID);
   const { name, groups, rawConfig, buttonsNotInGroup } = shown ?? NOTHING;
   const count = groups.length + buttonsNotInGroup.length;
   const switching = useSwitching(deviceID, buttonsNotInGroup);
   const editMode = useEditMode(buttonsNotInGroup);
   const [menuShown, setMenuShown] = useState(false);
 
-  // Not until the answer is there: on a weak line nobody could stop a pump for as long.
-  useCover(panel.loading && panel.data !== undefined);
-  const refresh = panel.reload;
-  useAppEvent("refreshControllerDetail", refresh);
-  const grouping = groupActions(deviceID, refresh);
+  const grouping = groupActions(deviceID, panel.reload);
 
   const openForm = (config?: ControllerButtonRecord) =>
     navigate("ControllerButtonConfig", {
@@ -56,7 +38,7 @@ export function ControllerDetail() {
       callback(sent) {
         const saved = (old: ControllerButtonRecord) => (old.route === sent.route ? { ...old, ...sent } : old);
         panel.update((before) => withButtons(before, (buttons) => buttons.map(saved)));
-        void refresh();
+        void panel.reload();
       },
     });
 
@@ -82,7 +64,7 @@ export function ControllerDetail() {
     const gone = new Set(chosen.map(outputOf));
     panel.update((before) => withButtons(before, (buttons) => buttons.filter(({ route }) => !gone.has(route))));
     editMode.end();
-    await refresh();
+    await panel.reload();
   };
 
   const onDragEnd = (dragged: ControllerButtonRecord, tile: number) => {
@@ -124,7 +106,7 @@ export function ControllerDetail() {
                     key={button.route}
                     drag={drag}
                     tile={groups.length + index}
-                    disabled={editMode.on}
+                    disabled={editMode.on || !panel.data}
                     onDrop={(tile) => onDragEnd(button, tile)}
                   >
                     {(lift) => (
