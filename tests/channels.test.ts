@@ -159,6 +159,8 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
     .poll(async () => (await control.requests({ path: "/socket/CU002" })).at(-1)?.body)
     .toEqual({ userId: "1", channelId: "C4", content: '{"type":"text","content":"收到"}', randomNum: 3 });
   await expect(sending).toBeHidden();
+  await expect(button(page, "重新发送")).toHaveCount(0);
+  await expect(shown(page, "收到")).toHaveCount(1);
 });
 
 test("照片来得慢，频道还停在最新一条", async ({ page, control }) => {

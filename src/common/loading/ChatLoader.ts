@@ -76,6 +76,10 @@ export class ChatLoader<Message> {
     return true;
   };
 
+  remove = (matches: (message: Message) => boolean): void => {
+    this.set({ entries: this.state.get().entries.filter(({ message }) => !matches(message)) });
+  };
+
   private repeat = () => (this.isBehind ? this.askNewest(true) : this.askNext(true));
 
   private askNewest(quiet = false): Promise<void> {

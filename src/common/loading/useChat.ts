@@ -33,6 +33,8 @@ export function useChat<Message>(
     add: loader.add,
     /** Lays the patch over the newest message that matches; false when none does. */
     updateNewest: loader.updateNewest,
+    /** Takes out every message that matches. */
+    remove: loader.remove,
   };
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { message as note, SocketServices, serverNow, Utils, useChat, writeOrAsk } from "@/common";
+import { raiseShield } from "@/components";
 import type { ChannelMessageContent, ChannelMessageRecord, ChatInputRecord } from "@/records";
 import { useAppSelector } from "@/store";
 import { fetchHistory } from "./requests";
@@ -88,7 +89,12 @@ export function useChannelChat(channelId: string) {
     else if (input.content) say(input);
   };
 
-  const resend = ({ content, randomNum = 0 }: ChannelRoomEntry) => send(content ?? "", randomNum);
+  /** It moves to the end. Left in its place it would still offer to be sent, and the next press would say it twice. */
+  const resend = (entry: ChannelRoomEntry) => {
+    raiseShield();
+    chat.remove((shown) => shown === entry);
+    send(entry.content ?? "", entry.randomNum ?? 0);
+  };
 
   return { chat, isOwn, submit, resend };
 }
