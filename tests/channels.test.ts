@@ -6,6 +6,7 @@ import {
   expectToast,
   field,
   gate,
+  holdBack,
   openRoute,
   shown,
   signInAtTools,
@@ -32,6 +33,13 @@ async function swipeAndPress(page: Page, channel: string, action: string) {
 async function say(page: Page, words: string) {
   await page.getByRole("textbox").fill(words);
   await button(page, "发送").tap();
+}
+
+async function sendPhoto(page: Page) {
+  await button(page, "发送图片").tap();
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, /相册/).tap();
+  await (await chooser).setFiles("src/assets/app/icon.png");
 }
 
 const sayAs = (control: ControlClient, user: string, channelId: string, content: unknown) =>
@@ -139,11 +147,13 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await expect(shown(page, "在东边地头")).toBeVisible();
   await expect(shown(page, "拖拉机在哪")).toHaveCount(1);
 
-  await button(page, "发送图片").tap();
-  const chooser = page.waitForEvent("filechooser");
-  await button(page, /相册/).tap();
-  await (await chooser).setFiles("src/assets/app/icon.png");
+  const letStore = await holdBack(page, /oss\/kolmira/);
+  await sendPhoto(page);
+  await expect(sending).toBeVisible();
+  await expect(button(page, "查看图片")).toBeVisible();
+  await letStore();
   await expect(button(page, "查看图片").locator('img[src*="/oss/kolmira/1/"]')).toBeVisible();
+  await expect(button(page, "查看图片")).toHaveCount(1);
   await expect(shown(page, "别的频道")).toBeHidden();
 
   await loseSocket(control);

@@ -54,7 +54,7 @@ export function UserMessage({ entry, own, time, onResend }: UserMessageProps) {
                 </Text>
               </View>
             )}
-            {entry.state === "sending" && <Spinner aria-label="发送中" />}
+            {(entry.state === "uploading" || entry.state === "sending") && <Spinner aria-label="发送中" />}
           </View>
         </View>
         <View style={styles.farSide} />

@@ -12,8 +12,11 @@ const ECHO_TIMEOUT = 20_000;
 /** A message; or, with `notice`, a line that says who came or left. */
 export interface ChannelRoomEntry extends ChannelMessageRecord {
   notice?: string;
-  /** Of the user's own: the socket has taken it and its echo is awaited or overdue, or the socket has refused it. */
-  state?: "sending" | "overdue" | "failed";
+  /**
+   * Of the user's own: a photo is still being stored; or the socket has taken it and its echo is awaited or overdue; or
+   * the socket has refused it.
+   */
+  state?: "uploading" | "sending" | "overdue" | "failed";
   /** It came over the socket, and the server has told its `lastSendTime`. */
   live?: boolean;
 }
@@ -22,6 +25,7 @@ const nowInSeconds = () => Math.floor(serverNow() / 1000);
 /** The history ends before the second that it is asked for, and the server's clock is known only to a second or so. */
 const afterNewest = () => nowInSeconds() + 60;
 
+const contentText = (type: ChannelMessageContent["type"], content: string) => JSON.stringify({ type, content });
 const senderOf = ({ userId, sender_id }: ChannelMessageRecord) => String(userId ?? sender_id);
 const awaitsEcho = ({ state }: ChannelRoomEntry) => state === "sending" || state === "overdue";
 
@@ -66,27 +70,35 @@ export function useChannelChat(channelId: string) {
     if (type === "CU002") hear(message);
   });
 
+  const entryOf = (content: string, state: ChannelRoomEntry["state"], randomNum?: number): ChannelRoomEntry => {
+    const author = { userId, userName, avatar };
+    return { ...author, content, randomNum, state, sendTime: nowInSeconds() };
+  };
+
   const send = (content: string, randomNum: number) => {
     const state = SocketServices.send("CU002", { userId, channelId, content, randomNum }) ? "sending" : "failed";
-    const entry = { userId, userName, avatar, content, randomNum, state, sendTime: nowInSeconds() } as const;
+    const entry = entryOf(content, state, randomNum);
     chat.add(entry);
     // A half-open socket takes everything and delivers nothing.
     const giveUp = () => chat.updateNewest((shown) => shown === entry, { state: "overdue" });
     if (state === "sending") setTimeout(giveUp, ECHO_TIMEOUT);
   };
 
-  const say = ({ type, content }: ChannelMessageContent) => send(JSON.stringify({ type, content }), ++sent.current);
+  const say = (content: string) => send(content, ++sent.current);
 
   const sendPicture = async (path: string) => {
     note("图片发送中...");
+    const onItsWay = entryOf(contentText("image", path), "uploading");
+    chat.add(onItsWay);
     const onRefused = () => note("图片发送失败!");
     const stored = await writeOrAsk(() => Utils.uploadToAliyunOSS(path), { cover: false, onRefused });
-    if (stored) say({ type: "image", content: stored.data });
+    chat.remove((shown) => shown === onItsWay);
+    if (stored) say(contentText("image", stored.data));
   };
 
-  const submit = (input: ChatInputRecord) => {
-    if (input.type === "image") void sendPicture(input.content);
-    else if (input.content) say(input);
+  const submit = ({ type, content }: ChatInputRecord) => {
+    if (type === "image") void sendPicture(content);
+    else if (content) say(contentText(type, content));
   };
 
   /** It moves to the end. Left in its place it would still offer to be sent, and the next press would say it twice. */
