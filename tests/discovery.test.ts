@@ -228,12 +228,12 @@ test("搜索失败保留原结果；没有位置的设备只开卡片，地图�
   await expect(page.getByText("无搜索结果")).toBeVisible();
 
   const nowhere = { device_id: "D010006", device_type: 1, name: "没定位的设备" };
-  await control.answer({ path: "/v1/farm/farm", status: 500, times: 2 });
+  await control.answer({ path: "/v1/farm/farm", status: 500 });
   await control.answer({ path: "/v1/device/common/search/**", body: { code: 200, data: [nowhere] } });
   await search(page, "设备");
   await expect(button(page, "设备 没定位的设备")).toBeVisible();
   await control.answer({ path: "/v1/device/common/search/**", status: 500 });
-  await search(page, "设备");
+  await search(page, "没有这个名字");
   await expectToast(page, "搜索失败");
 
   await button(page, "设备 没定位的设备").click();

@@ -24,7 +24,9 @@ export function useNameSearch(): [results: Found[] | undefined, search: (text: s
       ]),
     );
     if (turn !== searches.current) return;
-    if (answers.some(({ code }) => code === 200)) setResults(answers.flatMap(foundIn));
+    const found = answers.flatMap(foundIn);
+    // Nothing among the devices does not mean that there is no such farm.
+    if (found.length > 0 || answers.every(({ code }) => code === 200)) setResults(found);
     else toast("搜索失败");
   };
 
