@@ -292,6 +292,7 @@ test("卡片和设备条通向各自的页面", async ({ page, control }) => {
   await follow("查看设备 示范棚虫情灯", "DeviceMonitor", { device: { device_id: "D130001", device_type: 13 } });
 
   await openTab(page, "Discovery", { moveToFarm: { farm_id: "F1", lat: 39.84, lng: 116.47 } });
+  await expect(button(page, /^已选中/)).toHaveAccessibleName("已选中 青禾示范农场");
   await follow("查看农场 青禾示范农场", "FarmDetail", { farmID: "F1" }, async () => {
     await button(page, "点赞 32").click();
     await expect(button(page, "已点赞 33")).toBeVisible();

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { request, rowsOf, silently, useFarmChanges, useLoad } from "@/common";
 import type { DevicePointRecord, FarmWithLandsRecord, LandParcelRecord } from "@/records";
@@ -17,6 +17,11 @@ type Panel =
   | { kind: "quickPick"; devices: DevicePointRecord[] };
 
 const NO_LANDS: LandParcelRecord[] = [];
+
+function named(point: Point, name?: string | null): Point {
+  const { feature } = point;
+  return name ? { ...point, feature: { ...feature, properties: { ...feature.properties, name } } } : point;
+}
 
 /** The lands of the last farm whose details brought any. */
 function useLastLands(details: FarmWithLandsRecord | undefined) {
@@ -50,6 +55,10 @@ export function useSelection() {
   const device = useDeviceBrief(opened?.kind === "device" ? opened.record : undefined, opened?.turn);
   const farmLands = useLastLands(farm.data);
 
+  // A pick of the search or a notice comes without a name. The card brings it.
+  const cardName = marked?.record === opened?.record ? (farm.data?.farm?.farm_name ?? device.data?.name) : undefined;
+  const namedMark = useMemo(() => marked && named(marked, cardName), [marked, cardName]);
+
   const mark = (spot: Spot) => {
     setOutlinedLandID(undefined);
     setMarked((earlier) => pointOf(spot, true) ?? earlier);
@@ -59,7 +68,7 @@ export function useSelection() {
     panel,
     farm,
     device,
-    marked,
+    marked: namedMark,
     outlinedLandID,
     lands: farmLands?.lands ?? NO_LANDS,
     mark,
