@@ -198,6 +198,23 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await expectToast(page, "删除成功");
 });
 
+test("新地块存上了、答复却丢了：再发一次，还是一块", async ({ page, control }) => {
+  await openDigitalFarm(page, "F2");
+  await pick(page, "农场 河湾新农场");
+  await button(page, "划地块").click();
+  await passHint(page, "点击地图绘制地块形状");
+  for (const corner of [MIDDLE, { x: 300, y: 422 }, { x: 300, y: 320 }]) await tap(page, corner);
+  await button(page, "确定").click();
+  await field(page, "地块名称").fill("河边地");
+  await expect(button(page, "面积单位 亩")).toBeVisible();
+  await page.route(/farm\/landparcel\/$/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, "保存").click();
+  await button(page, "确认").click();
+  await expect(button(page, "地块 河边地")).toHaveCount(1);
+  const { data } = await control.api<{ land_parcel: unknown[] }>(1, "GET", "/v1/farm/farm/detail/F2");
+  expect(data.land_parcel).toMatchObject([{ land_parcel_name: "河边地" }]);
+});
+
 test.describe("用手指", () => {
   test.use({ hasTouch: true });
 

@@ -11,6 +11,8 @@ interface FarmElements {
   devices: readonly FarmDevicePointRecord[];
 }
 
+const isOther = (id: string) => (land: LandParcelRecord) => land.land_parcel_id !== id;
+
 const NOTHING: FarmElements = { lands: [], devices: [] };
 
 async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRecord<FarmElements>> {
@@ -43,11 +45,15 @@ export function useFarmElements(farmID: string | undefined) {
     failed: error !== undefined,
     reload,
     setFarm: (farm: FarmRecord) => update((elements) => ({ ...elements, farm })),
-    /** Where nothing is loaded there is no list to add to: the server's is asked for, which has the land. */
-    addLand: (land: LandParcelRecord) => (data.farm ? changeLands((lands) => [...lands, land]) : void reload()),
+    /**
+     * Where nothing is loaded there is no list to add to: the server's is asked for, which has the land. So may a list
+     * that has caught up after a lost answer.
+     */
+    addLand: (land: LandParcelRecord) =>
+      data.farm ? changeLands((lands) => [...lands.filter(isOther(land.land_parcel_id)), land]) : void reload(),
     /** Lays the saved fields over the land, which so keeps its warnings. */
     updateLand: (id: string, saved: LandParcelRecord) =>
       changeLands((lands) => lands.map((land) => (land.land_parcel_id === id ? { ...land, ...saved } : land))),
-    removeLand: (id: string) => changeLands((lands) => lands.filter((land) => land.land_parcel_id !== id)),
+    removeLand: (id: string) => changeLands((lands) => lands.filter(isOther(id))),
   };
 }

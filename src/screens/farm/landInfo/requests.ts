@@ -1,4 +1,4 @@
-import { request } from "@/common";
+import { perSession, request, rowsOf } from "@/common";
 import type { LandParcelRecord, ResultRecord } from "@/records";
 import type { bodyOf } from "./landForm";
 
@@ -11,7 +11,23 @@ export async function fetchLand(id: string | undefined): Promise<ResultRecord<La
   return data?.land_parcel ? { code, data: data.land_parcel } : { code: 404, msg: "未找到该地块" };
 }
 
-/** Answers with the new land's id. */
-export const addLand = (body: LandBody) => request("addLand", { body });
-
 export const editLand = (body: LandBody) => request("editLand", { body });
+
+/** The outlines that were sent before. */
+const sent = perSession(() => new Set<unknown>());
+
+/**
+ * Answers with the new land's id. A land whose answer was lost may have arrived: sent again, it would lie on its twin,
+ * which nobody sees, and count twice.
+ */
+export async function addLand(body: LandBody): Promise<ResultRecord<string>> {
+  const { farm_id, coordinates } = body;
+  if (sent().has(coordinates)) {
+    const { code, msg, data } = await request("getAllElementOfFarm", { path: [farm_id] });
+    if (code !== 200) return { code, msg };
+    const twin = rowsOf(data?.land_parcel).find((land) => land.coordinates === coordinates);
+    if (twin) return { ...(await editLand({ ...body, id: twin.land_parcel_id })), data: twin.land_parcel_id };
+  }
+  sent().add(coordinates);
+  return request("addLand", { body });
+}
