@@ -123,6 +123,21 @@ for (const [what, address] of [
   });
 }
 
+test("底图缺了永远不会来的一块，别的图块不跟着重来", async ({ page, control }) => {
+  const asked: string[] = [];
+  await page.clock.install();
+  await page.route(/tiles\/\d/, (route) => {
+    const isFirst = asked.push(route.request().url()) === 1;
+    return isFirst ? route.fulfill({ status: 403 }) : route.continue();
+  });
+  await openMap(page, control);
+  await page.clock.fastForward(30_000);
+  const soFar = asked.length;
+  await pressKey(page, "+");
+  await expect.poll(() => asked.length).toBeGreaterThan(soFar);
+  expect(asked.filter((address, at) => asked.indexOf(address) < at)).toEqual([]);
+});
+
 test("在别的页面时换了地方的设备，回到地图就在新的地方", async ({ page, control }) => {
   const bottomTab = (name: string) => page.getByRole("tab", { name, exact: true });
   await openMap(page, control);

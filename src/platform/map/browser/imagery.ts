@@ -32,7 +32,12 @@ function renewSource(map: MapLibreMap, id: string): void {
 export function followImagery(map: MapLibreMap, closed: AbortSignal): () => Promise<void> {
   let hasImagery = false;
   const failedSources = new Set<string>();
-  map.on("error", (failure) => "sourceId" in failure && failedSources.add(String(failure.sourceId)));
+  map.on("error", (failure) => {
+    const { status = 0 } = failure.error as { status?: number };
+    // What the provider refuses, it would refuse again, and each time all other tiles would vanish for a moment.
+    const isRefused = status >= 400 && status < 500;
+    if ("sourceId" in failure && !isRefused) failedSources.add(String(failure.sourceId));
+  });
 
   async function complete() {
     if (hasImagery) {
