@@ -23,7 +23,7 @@ let client: SocketClient | undefined;
 let lastServerTime: number | null = null;
 let beatSentAt = 0;
 let refusalShown = false;
-let wasLost = false;
+let isLost = false;
 /** The app has not been told yet that the line is back. */
 let isNews = false;
 /** Runs after the app was told. */
@@ -78,12 +78,12 @@ function onHeartbeatAnswer(serverTime: number): void {
 
 function onLoginAccepted(): void {
   beat();
-  wasLost = refusalShown = false;
+  isLost = refusalShown = false;
   tellRestored();
 }
 
 function tellRestored(): void {
-  if (!isNews || wasLost || toldTimer !== undefined) return;
+  if (!isNews || isLost || toldTimer !== undefined) return;
   isNews = false;
   toldTimer = setTimeout(() => {
     toldTimer = undefined;
@@ -99,7 +99,7 @@ function onLoginRefused(): void {
 }
 
 function onClose(): void {
-  wasLost = isNews = true;
+  isLost = isNews = true;
   stopHeartbeat();
   rescue();
 }
@@ -128,7 +128,7 @@ function release(): void {
   if (!client) return;
   client.close();
   client = undefined;
-  wasLost = isNews = refusalShown = false;
+  isLost = isNews = refusalShown = false;
   clearTimeout(toldTimer);
   toldTimer = undefined;
   listeners.clear();
