@@ -64,6 +64,14 @@ test.each<[title: string, before: unknown, after: unknown, newest: unknown, merg
     [limit("冷", 3), limit("热", 35), limit("干", 9)],
   ],
   [
+    "改了一条又加了一条，顺序不变",
+    [limit("冷", 5), limit("热", 30), limit("干", 9)],
+    [limit("冷", 3), limit("热", 30), limit("干", 9), limit("湿", 90)],
+    [limit("冷", 5), limit("热", 35), limit("干", 9)],
+    [limit("冷", 3), limit("热", 35), limit("干", 9), limit("湿", 90)],
+  ],
+  ["换掉的封面仍是第一张", ["a", "b"], ["x", "b"], ["a", "b", "c"], ["x", "b", "c"]],
+  [
     "别人删掉的不再回来，除非自己正在改它",
     [limit("冷", 5), limit("热", 30)],
     [limit("冷", 5), limit("热", 31)],

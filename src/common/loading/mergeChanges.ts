@@ -65,11 +65,22 @@ function byName(rows: unknown[], ...earlier: Named[]): Named {
   return new Map(ownNames.map((name, at) => [names[at] ?? nameAt(at) ?? name, rows[at]]));
 }
 
+/** The others' order. A row that only the user has stays before the one that follows it. */
+function inOrder(own: string[], others: string[]): string[] {
+  const order = [...others];
+  for (const [at, name] of own.entries()) {
+    if (order.includes(name)) continue;
+    const next = own.slice(at).find((later) => order.includes(later));
+    order.splice(next === undefined ? order.length : order.indexOf(next), 0, name);
+  }
+  return order;
+}
+
 function mergeRows([before = [], sent = [], after = [], newest = []]: unknown[][]): unknown[] {
   const old = byName(before);
   const last = byName(sent, old);
   const [own, others] = [byName(after, last, old), byName(newest, old, last)];
-  return [...new Set([...others.keys(), ...own.keys()])]
+  return inOrder([...own.keys()], [...others.keys()])
     .map((name) => merge(old.get(name), last.get(name), own.get(name), others.get(name)))
     .filter((row) => row !== undefined);
 }
