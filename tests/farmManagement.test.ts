@@ -116,6 +116,22 @@ test("作物没加载出来时“保存”先重新加载，不会冲掉图片�
   expect(await control.requests({ method: "PUT", path: "/v1/farm/crop/**" })).toMatchObject([{ body: kept }]);
 });
 
+test("作物没存成，已经加载的表单不说“加载失败”，也不跳动", async ({ page }) => {
+  await openRoute(page, "AddCrop", { mode: "alter", farmID: "F1", brandID: "R102" });
+  const name = field(page, "作物名称");
+  await expect(name).toHaveValue("草莓");
+  const top = async () => (await name.boundingBox())?.y;
+  const place = await top();
+  let lost = 0;
+  await page.route(/brand\/R102/, (route) => route.abort().then(() => lost++));
+  await button(page, "保存").tap();
+  await expectToast(page, "服务未相应");
+  // The save, and the load that looks again after it.
+  await expect.poll(() => lost).toBe(2);
+  await page.waitForTimeout(200);
+  expect(await top()).toBe(place);
+});
+
 for (const [route, params, answer, name, stored] of [
   ["AddCrop", { mode: "alter", farmID: "F1", brandID: "R102" }, /brand\/R102/, "作物描述", /现采现发/],
   ["FarmReview", { farmID: "F1" }, /base\/info\/F1/, "负责人", /./],

@@ -37,7 +37,7 @@ export function FormPage({ title, action, onSubmit, load, children }: FormPagePr
       left={<NavButton label="取消" tone="textSub" onPress={close} />}
       right={<NavButton label={action} bold disabled={isAwaited} onPress={onSubmit} />}
     >
-      {load?.error && (
+      {load?.error && load.data === undefined && (
         <View style={styles.failure}>
           <LoadFailed inLine onRetry={load.reload} />
         </View>
