@@ -152,8 +152,13 @@ test("安装相片：上传完才能保存，再进来看到的是存下的", as
   await expectToast(page, "图片上传中，请稍后操作");
   expect(await control.count(SAVE)).toBe(0);
 
+  await control.answer({ method: "GET", path: "/oss/**", delay_ms: 600_000, times: null });
   await finishUpload();
   await expect(button(page, "图片4")).toBeVisible();
+  // Its stored copy has not come.
+  const photo = button(page, "图片4").locator("img");
+  expect(await photo.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
+  await control.clearAnswers();
   await button(page, "保存").click();
   await expectToast(page, "保存成功!");
   expect((await control.requests({ path: SAVE }))[0]?.body).toEqual({

@@ -6,6 +6,8 @@ export interface ImageSlotRecord {
   key: string;
   /** None while empty, a local path until the upload has succeeded, then the picture's address. */
   uri?: string;
+  /** The local path of an uploaded picture. It stays in sight: the stored copy would leave a gap until it has come. */
+  picked?: string;
   uploaded: boolean;
   uploadFailed: boolean;
 }
@@ -69,7 +71,7 @@ export class ImageSlots {
     const { data: address } = await this.upload(path, (sent) => cover((sent.currentSize / sent.totalSize) * 100));
     if (!isCurrent()) return;
     cover(undefined);
-    this.put(index, address ? slotOf(index, address) : { ...slot, uploadFailed: true });
+    this.put(index, address ? { ...slotOf(index, address), picked: path } : { ...slot, uploadFailed: true });
     if (!address) toast("图片上传失败，请重新上传");
   }
 

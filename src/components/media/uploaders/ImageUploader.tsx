@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { radius, space } from "@/common/layout";
 import { type openPicker, PHOTO_SOURCES, pickPhoto } from "@/common/media/picker";
@@ -78,10 +78,17 @@ function labelOf(slot: ImageSlotRecord, number: number): string {
 }
 
 function Slot({ slot, progress }: { slot: ImageSlotRecord; progress?: number }) {
+  // The upload has deleted the file, which a phone may want to read again.
+  const [gone, setGone] = useState<string>();
+  const uri = slot.picked === gone ? slot.uri : slot.picked;
   if (!slot.uri) return <Picture name="IconAdd" style={styles.square} />;
   return (
     <View style={styles.square}>
-      <Photo uri={resizeAliyunPicture(slot.uri, true, 200)} style={StyleSheet.absoluteFill} />
+      <Photo
+        uri={resizeAliyunPicture(uri, true, 200)}
+        onFailure={() => setGone(slot.picked)}
+        style={StyleSheet.absoluteFill}
+      />
       <UploadCover running={isUploading(slot)} failed={slot.uploadFailed} progress={progress} />
     </View>
   );

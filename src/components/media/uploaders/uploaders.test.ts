@@ -41,7 +41,7 @@ describe("picture slots", () => {
     expect(slots.list.get()).toEqual([
       { key: "img0", uri: "https://saved", uploaded: true, uploadFailed: false },
       { key: "img1", uri: "a", uploaded: false, uploadFailed: true },
-      { key: "img2", uri: "https://bucket/b", uploaded: true, uploadFailed: false },
+      { key: "img2", uri: "https://bucket/b", picked: "b", uploaded: true, uploadFailed: false },
     ]);
 
     slots.fill(1, "a");
