@@ -221,6 +221,25 @@ test("服务器收了线，直播自己重新接上", async ({ page, control, ba
   await expectPictureToMove(page);
 });
 
+test("直播断了又接不上，不是一片黑，按一下就再连", async ({ page, control, baseURL }) => {
+  const stream = "/live/D020001_one.flv";
+  const seconds = (await readFile("demo/media/clip.flv")).subarray(0, 8000);
+  await page.route(`**${stream}`, (route) => route.abort());
+  await page.route(`**${stream}`, (route) => route.fulfill({ body: seconds }), { times: 1 });
+  await page.clock.install();
+  await signInAtTools(page);
+  await openRoute(page, "LiveRoom", { roomInfo: { device_id: "D020001", camera1: baseURL + stream } });
+  await expect(button(page, "继续播放")).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(button(page, "继续播放")).toBeVisible();
+
+  await page.unrouteAll();
+  await button(page, "继续播放").tap();
+  await expectPictureToMove(page);
+  await expect(button(page, "继续播放")).toBeHidden();
+  expect(await control.count(stream)).toBe(1);
+});
+
 test("直播结束了就不再连，留着最后的画面", async ({ page, control, baseURL }) => {
   const stream = "/live/D020001_one.flv";
   const seconds = (await readFile("demo/media/clip.flv")).subarray(0, 8000);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem, sidePadding, space, useIsCovered, useObservable, useOrientation, useParams } from "@/common";
+import { rem, sidePadding, space, useIsCovered, useOrientation, useParams } from "@/common";
 import { FixedTheme, IconButton, Picture } from "@/components";
 import { Barrage } from "@/components/conversation";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
@@ -15,8 +15,7 @@ export function LiveRoom() {
   const { roomInfo } = useParams("LiveRoom");
   const danmu = useDanmu();
   const room = useLiveRoom(roomInfo, danmu.show);
-  const { connection, clock, stream, player, isSilenced, connectAgain, switchCamera, sendDanmu } = room;
-  const playing = useObservable(clock.playing);
+  const { connection, clock, stream, player, playing, isStopped, connectAgain, switchCamera, sendDanmu } = room;
   const covered = useIsCovered();
   useOrientation("landscape");
 
@@ -36,7 +35,7 @@ export function LiveRoom() {
             <View style={styles.band}>
               <Barrage ref={danmu.barrage} />
               <RoomHistoryPanel connection={connection} />
-              {isSilenced && (
+              {isStopped && (
                 <IconButton label="继续播放" icon="BtnPlay" size={40} onPress={connectAgain} style={styles.play} />
               )}
             </View>

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { message, useAppEvent, useNextTries } from "@/common";
+import { message, useAppEvent, useNextTries, useObservable } from "@/common";
 import { settings } from "@/platform/settings";
 import type { LiveRoomRecord } from "@/records";
 import { LiveClock } from "./LiveClock";
@@ -15,17 +15,19 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   const [clock] = useState(() => new LiveClock(room));
   // The same address is loaded anew by the next `attempt`.
   const [stream, setStream] = useState({ address: room.camera1, attempt: 0 });
-  const [failed, setFailed] = useState(false);
+  // The last attempt that has failed, until one plays.
+  const [failed, setFailed] = useState<number>();
   // The attempt that a ringing phone has stopped: no further try may sound into the call.
   const [silenced, setSilenced] = useState<number>();
   const isSilenced = silenced === stream.attempt;
   // The attempt whose live is over: a further try would take its last picture away.
   const [ended, setEnded] = useState<number>();
+  const isOver = ended === stream.attempt;
   const camera = useRef(0);
 
   const reload = (address?: string) => address && setStream(({ attempt }) => ({ address, attempt: attempt + 1 }));
   const connectAgain = () => reload(stream.address);
-  const tryAgain = () => isSilenced || ended === stream.attempt || connectAgain();
+  const tryAgain = () => isSilenced || isOver || connectAgain();
   const isThisDevice = ({ device_id }: { device_id?: string | number }) => String(device_id) === String(room.device_id);
 
   useEffect(() => {
@@ -51,16 +53,16 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
     connection.enter();
     tryAgain();
   });
-  useNextTries(failed, tryAgain);
+  useNextTries(failed !== undefined, tryAgain);
 
   const player = {
     onReady() {
-      setFailed(false);
+      setFailed(undefined);
       clock.onReadyToPlay();
     },
     onError(reason: unknown) {
       console.info("The live stream does not play.", reason);
-      setFailed(true);
+      setFailed(stream.attempt);
     },
     onPaused: tryAgain,
     onSilenced: () => setSilenced(stream.attempt),
@@ -78,5 +80,9 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
     return connection.sendDanmu(text, clock.videoTime());
   };
 
-  return { connection, clock, stream, player, isSilenced, connectAgain, switchCamera, sendDanmu };
+  // Before the first picture there is the poster, and the device may still be waking up.
+  const playing = useObservable(clock.playing);
+  const isStopped = isSilenced || (playing && failed === stream.attempt && !isOver);
+
+  return { connection, clock, stream, player, playing, isStopped, connectAgain, switchCamera, sendDanmu };
 }
