@@ -13,6 +13,7 @@ import {
   pull,
   signIn,
   signInAtTools,
+  switchAway,
   tab,
   test,
   turnWheel,
@@ -181,6 +182,24 @@ test.describe("信号回来以后", () => {
       await Promise.all(asked);
     });
   }
+
+  test("早上在没有信号的地里打开手机，还登录着，信号一来就有新数据", async ({ page, context, control }) => {
+    await page.clock.install();
+    await signInAtTools(page);
+    await expect.poll(control.sockets).toHaveLength(1);
+    await switchAway(page, true);
+    await context.setOffline(true);
+    await control.closeSockets();
+    await page.clock.fastForward("25:00:00");
+    await switchAway(page, false);
+    await page.clock.runFor(5000);
+    await expect(tab(page, "工具")).toBeVisible();
+
+    await control.clearRequests();
+    await context.setOffline(false);
+    await page.clock.runFor(3000);
+    await expect.poll(() => control.count("/v1/common/device/type/list")).toBe(1);
+  });
 
   test("服务器照办了、答复却丢了的开关，回到服务器的位置", async ({ page, control }) => {
     await signInAtTools(page);

@@ -4,6 +4,7 @@ import { syncBaseDataFromServer } from "@/common/device/dictionaries";
 import { listen } from "@/common/events";
 import { NotificationService } from "@/common/push/NotificationService";
 import { AuthManager } from "@/common/request/AuthManager";
+import { risksSession } from "@/common/request/authorized";
 import { SocketServices } from "@/common/socket/SocketServices";
 import { themeStatusBar } from "@/common/statusBar";
 import { changeAppTheme, Theme } from "@/common/theme";
@@ -70,14 +71,21 @@ export function useSessionServices() {
     const widgetTimer = setTimeout(WidgetSharedDataManager.widgetSync, WIDGET_DELAY);
     DeepLinkManager.openWaitingLink();
     const stopListening = listen("connectionRestored", syncBaseDataFromServer);
-    const stopWatching = onForeground(() => {
-      syncBaseDataFromServer();
-      SocketServices.rescueIfClosed();
-    });
+    let leftAt = Date.now();
+    const stopWatching = [
+      onBackground(() => {
+        leftAt = Date.now();
+      }),
+      onForeground(() => {
+        // A phone that has just been woken may have no line yet, and a renewal of the tokens that fails signs the user out.
+        if (!risksSession()) syncBaseDataFromServer();
+        SocketServices.comeBack(Date.now() - leftAt);
+      }),
+    ];
     return () => {
       clearTimeout(widgetTimer);
       stopListening();
-      stopWatching();
+      for (const stop of stopWatching) stop();
       SocketServices.release();
     };
   }, [hasSignedIn]);

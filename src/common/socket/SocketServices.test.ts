@@ -110,6 +110,19 @@ test("a line that flaps is told of once in ten seconds, and never while it is do
   stopListening();
 });
 
+test("who comes back after an hour sees new values, also when the line has held all the while", () => {
+  const restored = vi.fn();
+  const stopListening = listen("connectionRestored", restored);
+  logIn();
+  SocketServices.comeBack(50 * 60_000);
+  SocketServices.comeBack(60 * 60_000);
+  vi.advanceTimersByTime(1000);
+  expect(restored).not.toHaveBeenCalled();
+  logIn();
+  expect([Line.all.length, restored.mock.calls.length]).toEqual([2, 1]);
+  stopListening();
+});
+
 test("a refused login is told once for each loss", () => {
   const told = [0, 0, 1, 0].map((status) => {
     shownToast.set(undefined);

@@ -4,6 +4,7 @@ import { currentUserId, store } from "@/store";
 import { emit } from "../events";
 import { message as note } from "../feedback";
 import { shownNotices } from "../push/notices";
+import { HOUR } from "../utils/dates";
 import { SocketClient, type SocketMessage, SocketState } from "./SocketClient";
 import { setServerClock } from "./serverClock";
 import { handleServerPush } from "./serverPush";
@@ -149,9 +150,13 @@ function rescue(): void {
 
 const isRescuing = () => rescueTimer !== undefined;
 
-/** For the return to the foreground: the socket may have closed unheard while the app slept. */
-function rescueIfClosed(): void {
-  if (client?.getState() === SocketState.CLOSED && !isRescuing()) rescue();
+/**
+ * For the return to the foreground. The socket may have closed unheard while the app was `away`, so many milliseconds.
+ * After an hour it makes room for a new one in any case: that one's login has whatever is shown asked for anew.
+ */
+function comeBack(away: number): void {
+  if (away >= HOUR) client?.abandon();
+  else if (client?.getState() === SocketState.CLOSED && !isRescuing()) rescue();
 }
 
 /** Whether the socket took the message. */
@@ -171,7 +176,7 @@ export const SocketServices = {
   release,
   reconnect,
   rescue,
-  rescueIfClosed,
+  comeBack,
   isRescuing,
   send,
   addListener,
