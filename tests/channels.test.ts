@@ -150,10 +150,14 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   const letStore = await holdBack(page, /oss\/kolmira/);
   await sendPhoto(page);
   await expect(sending).toBeVisible();
-  await expect(button(page, "查看图片")).toBeVisible();
+  const picture = button(page, "查看图片").locator("img");
+  const drawn = String(await picture.getAttribute("src"));
   await letStore();
-  await expect(button(page, "查看图片").locator('img[src*="/oss/kolmira/1/"]')).toBeVisible();
-  await expect(button(page, "查看图片")).toHaveCount(1);
+  await expect(sending).toBeHidden();
+  await expect(picture).toHaveAttribute("src", drawn);
+  await button(page, "查看图片").tap();
+  await expect(page.getByRole("dialog").locator('img[src*="/oss/kolmira/1/"]')).toBeVisible();
+  await button(page, "关闭").tap();
   await expect(shown(page, "别的频道")).toBeHidden();
 
   await loseSocket(control);

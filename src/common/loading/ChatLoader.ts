@@ -59,11 +59,14 @@ export class ChatLoader<Message> {
     if (!ended) await this.askNext();
   };
 
-  add = (message: Message): boolean => {
+  /** Under the key of the one that it comes `instead` of, so that a picture in it stays drawn. */
+  add = (message: Message, instead?: Message): boolean => {
     const { entries } = this.state.get();
-    const entry = this.entryOf(message);
-    if (entries.some(({ key }) => key === entry.key)) return false;
-    this.set({ entries: [...entries, entry] });
+    const old = entries.find((entry) => entry.message === instead);
+    const others = entries.filter((entry) => entry !== old);
+    const { key } = old ?? this.entryOf(message);
+    if (others.some((entry) => entry.key === key)) return false;
+    this.set({ entries: [...others, { key, message }] });
     return true;
   };
 

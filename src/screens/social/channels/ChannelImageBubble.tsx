@@ -13,7 +13,9 @@ async function fetchSize(address: string) {
 
 /** The storage tells the size of its own pictures, and cuts them to it. Any other is measured when it has loaded. */
 export function ChannelImageBubble({ address }: { address: string }) {
-  const told = useLoad(() => fetchSize(address), { query: address, live: false }).data;
+  // A photo that has just been stored stays drawn from its file, or it would be gone for a moment.
+  const [drawn, setDrawn] = useState(address);
+  const told = useLoad(() => fetchSize(drawn), { query: drawn, live: false }).data;
   const [measured, setMeasured] = useState<Size>();
   const pixels = told?.size ?? measured;
   const box = pixels?.width ? pictureBox(pixels, PixelRatio.get(), WIDEST) : { width: SIDE, height: SIDE };
@@ -21,11 +23,12 @@ export function ChannelImageBubble({ address }: { address: string }) {
   return (
     <Press label="查看图片" onPress={() => navigate("ImageViewerModal", { img: address })}>
       <Photo
-        uri={told && address}
+        uri={told && drawn}
         resize={told?.size ? box.width / fontRem : undefined}
         contentFit="contain"
         radius="xs"
         onLoad={({ source }) => setMeasured(source)}
+        onFailure={() => setDrawn(address)}
         style={box}
       />
     </Press>

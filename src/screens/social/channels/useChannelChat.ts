@@ -75,16 +75,15 @@ export function useChannelChat(channelId: string) {
     return { ...author, content, randomNum, state, sendTime: nowInSeconds() };
   };
 
-  const send = (content: string, randomNum: number) => {
+  /** It goes to the end, also when it comes `instead` of an entry further up. */
+  const send = (content: string, randomNum: number, instead?: ChannelRoomEntry) => {
     const state = SocketServices.send("CU002", { userId, channelId, content, randomNum }) ? "sending" : "failed";
     const entry = entryOf(content, state, randomNum);
-    chat.add(entry);
+    chat.add(entry, instead);
     // A half-open socket takes everything and delivers nothing.
     const giveUp = () => chat.updateNewest((shown) => shown === entry, { state: "overdue" });
     if (state === "sending") setTimeout(giveUp, ECHO_TIMEOUT);
   };
-
-  const say = (content: string) => send(content, ++sent.current);
 
   const sendPicture = async (path: string) => {
     note("图片发送中...");
@@ -92,20 +91,19 @@ export function useChannelChat(channelId: string) {
     chat.add(onItsWay);
     const onRefused = () => note("图片发送失败!");
     const stored = await writeOrAsk(() => Utils.uploadToAliyunOSS(path), { cover: false, onRefused });
-    chat.remove((shown) => shown === onItsWay);
-    if (stored) say(contentText("image", stored.data));
+    if (stored) send(contentText("image", stored.data), ++sent.current, onItsWay);
+    else chat.remove((shown) => shown === onItsWay);
   };
 
   const submit = ({ type, content }: ChatInputRecord) => {
     if (type === "image") void sendPicture(content);
-    else if (content) say(contentText(type, content));
+    else if (content) send(contentText(type, content), ++sent.current);
   };
 
-  /** It moves to the end. Left in its place it would still offer to be sent, and the next press would say it twice. */
+  /** The old entry goes: it would still offer to be sent, and the next press would say it twice. */
   const resend = (entry: ChannelRoomEntry) => {
     raiseShield();
-    chat.remove((shown) => shown === entry);
-    send(entry.content ?? "", entry.randomNum ?? 0);
+    send(entry.content ?? "", entry.randomNum ?? 0, entry);
   };
 
   return { chat, isOwn, submit, resend };
