@@ -66,6 +66,8 @@ test("换个名字搜频道，弱网上还没有结果：上次的不留着充�
   const { opened, open } = gate();
   await page.route(/channel\/search/, (route) => opened.then(() => route.abort()), { times: 1 });
   await search("黄瓜");
+  await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeVisible();
+  await expect(button(page, "关注").first()).toBeVisible();
   await page.clock.fastForward(3000);
   await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeHidden();
   await expect(page.getByRole("progressbar", { name: "加载中" })).toBeVisible();

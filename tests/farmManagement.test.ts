@@ -141,6 +141,7 @@ for (const [route, params, answer, name, stored] of [
     const letThrough = await holdBack(page, answer);
     await openRoute(page, route, params);
     await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeVisible();
+    await expect(page.getByRole("progressbar", { name: "加载中" })).toHaveCount(0);
     await page.clock.fastForward(3000);
     await expect(page.getByRole("progressbar", { name: "请稍作等待" })).toBeHidden();
     await expect(button(page, /^(保存|提交)$/)).toBeDisabled();

@@ -1,6 +1,6 @@
 // What any code may show above all screens. `Host` renders it.
 import { type SystemAlertButton, showNativeAlert } from "@/platform/nativeAlert";
-import { observable } from "./observable";
+import { observable, useObservable } from "./observable";
 
 interface Toast {
   kind: "failure" | "note" | "success";
@@ -39,6 +39,9 @@ export function showLoading(text?: string): void {
 export function hideLoading(): void {
   busyTexts.set(busyTexts.get().slice(1));
 }
+
+/** Whether the busy indicator covers the screen. */
+export const useIsBusy = () => useObservable(busyTexts).length > 0;
 
 /** Shows the busy indicator until the work has ended, however it ends. */
 export async function withLoading<T>(work: Promise<T>, text?: string): Promise<T> {

@@ -25,7 +25,17 @@ export {
 } from "./farm/currentFarm";
 export { farmName } from "./farm/farmName";
 export { saveFarmSharing, shareFarmToWechat } from "./farm/sharing";
-export { askToDelete, hideLoading, message, showLoading, success, systemAlert, toast, withLoading } from "./feedback";
+export {
+  askToDelete,
+  hideLoading,
+  message,
+  showLoading,
+  success,
+  systemAlert,
+  toast,
+  useIsBusy,
+  withLoading,
+} from "./feedback";
 export { GeoJsonUtil } from "./GeoJsonUtil";
 export * from "./geo";
 export { toSettingsPage } from "./geo/location";

@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "@/assets";
-import { busyTexts } from "@/common/feedback";
+import { useIsBusy } from "@/common/feedback";
 import { radius, rem, space, TOUCH, touch } from "@/common/layout";
-import { useObservable } from "@/common/observable";
 import { themed, useColors } from "@/common/theme";
 import { Picture } from "../base/Picture";
 import { Press, type PressProps } from "../base/Press";
@@ -78,7 +77,7 @@ export function Button({
 
 /** Takes the picture's place, unless the busy cover shows a spinner already. */
 function BusySign({ color, children }: { color: string; children: ReactNode }) {
-  return useObservable(busyTexts).length > 0 ? children : <ActivityIndicator aria-hidden color={color} />;
+  return useIsBusy() ? children : <ActivityIndicator aria-hidden color={color} />;
 }
 
 const useStyles = themed((color) => ({

@@ -1,8 +1,7 @@
 import { createContext, type ReactNode, use, useState } from "react";
-import { busyTexts } from "@/common/feedback";
+import { useIsBusy } from "@/common/feedback";
 import { radius } from "@/common/layout";
 import { useIsFocused } from "@/common/navigation";
-import { useObservable } from "@/common/observable";
 import { themed } from "@/common/theme";
 import { useCovered } from "../layer/Layer";
 import { type Places, samePlaces, surprises } from "./places";
@@ -34,7 +33,7 @@ export function SwitchArea({ places, children }: SwitchAreaProps) {
     setKnown({ places: reachable, surprised });
   }
   // What the busy cover hides, nobody can see: the moment begins when it goes.
-  const busy = useObservable(busyTexts).length > 0;
+  const busy = useIsBusy();
   return <Surprising value={useRaised(known.surprised, SURPRISE_MS, busy)}>{children}</Surprising>;
 }
 

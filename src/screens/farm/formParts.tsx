@@ -1,7 +1,7 @@
 // What the forms of farm, land and crop share.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { type Load, space, useNav } from "@/common";
+import { type Load, space, useIsBusy, useNav } from "@/common";
 import {
   ActionRow,
   AnimatedInput,
@@ -30,6 +30,7 @@ export function FormPage({ title, action, onSubmit, load, children }: FormPagePr
   // The busy cover goes before a weak line has answered. Typed into fields that only look empty, a text would take the
   // place of the stored one.
   const isAwaited = load?.loading && load.data === undefined;
+  const isCovered = useIsBusy();
   return (
     <Page
       scroll
@@ -42,7 +43,7 @@ export function FormPage({ title, action, onSubmit, load, children }: FormPagePr
           <LoadFailed inLine onRetry={load.reload} />
         </View>
       )}
-      {load && isAwaited ? <LoadState load={load} /> : children}
+      {isAwaited ? !isCovered && <LoadState load={load} /> : children}
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { emit, rem, safePaddingTop, space, usePagedList, write } from "@/common";
+import { emit, rem, safePaddingTop, space, useIsBusy, usePagedList, write } from "@/common";
 import { EmptyTip, IconBackButton, PagedList, SearchBar, ThemeBackgroundContainer } from "@/components";
 import type { ChannelRecord } from "@/records";
 import { MEMBER } from "./owner";
@@ -19,7 +19,8 @@ export function ChannelSearch() {
   });
 
   // Below a new name, the last results would pass for its own as soon as the busy cover goes.
-  const isSearching = results.loading && !results.loadingMore;
+  const isCovered = useIsBusy();
+  const isSearching = results.loading && !results.loadingMore && !isCovered;
 
   const onSearch = (submitted: string) => {
     text.current = submitted;
