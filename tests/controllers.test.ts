@@ -383,8 +383,8 @@ test("操作记录等按钮加载完才能打开，写着按钮的名字，可�
     ]);
 });
 
-test("按钮改了名、删掉之后，面板迟迟没重新加载出来：看到的也不是旧的", async ({ page, control }) => {
-  await openPanel(page, control);
+/** Renames a valve while the panel can't load again. */
+async function renameUnheard(page: Page) {
   await page.route(`**${API}/config/one/*`, async (route) => {
     await page.route(`**${API}/config/${device_id}`, (list) => list.abort());
     await route.continue();
@@ -393,12 +393,25 @@ test("按钮改了名、删掉之后，面板迟迟没重新加载出来：看�
   await field(page, "控制名称").fill("南阀");
   await button(page, "确定").tap();
   await expect(toggle(page, "南阀")).toBeVisible();
+}
 
+test("按钮改了名、删掉之后，面板迟迟没重新加载出来：看到的也不是旧的", async ({ page, control }) => {
+  await openPanel(page, control);
+  await renameUnheard(page);
   await choose(page, "更多", "管理控制开关");
   await tick(page, "南阀").tap();
   await button(page, "删除").tap();
   await expect(toggle(page, "东棚卷帘")).toBeVisible();
   await expect(toggle(page, "南阀")).toHaveCount(0);
+});
+
+test("分组还没来：改名马上看得到，删除要等分组", async ({ page, control }) => {
+  await page.route(`**${API}/group/${device_id}`, () => {});
+  await openPanel(page, control);
+  await renameUnheard(page);
+  await button(page, "更多").tap();
+  await expect(button(page, "设备日志")).toBeVisible();
+  await expect(button(page, "管理控制开关")).toHaveCount(0);
 });
 
 test("分组来得很慢：水泵先出来，照样能开关", async ({ page, control }) => {

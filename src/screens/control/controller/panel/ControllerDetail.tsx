@@ -12,7 +12,7 @@ import { useSwitching } from "../useSwitching";
 import { ContentView } from "./ContentView";
 import { DraggableCell } from "./DraggableCell";
 import { groupActions } from "./groupActions";
-import { type Panel, withButtons } from "./loadPanel";
+import type { Panel } from "./loadPanel";
 import { usePanel } from "./usePanel";
 
 const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
@@ -21,7 +21,7 @@ const NOTHING: Panel = { groups: [], rawConfig: [], buttonsNotInGroup: [] };
 export function ControllerDetail() {
   const { deviceID } = useParams("ControllerDetail");
   const deviceInfo = { device_id: deviceID };
-  const { panel, shown } = usePanel(deviceID);
+  const { panel, shown, changeButtons } = usePanel(deviceID);
   const { name, groups, rawConfig, buttonsNotInGroup } = shown ?? NOTHING;
   const count = groups.length + buttonsNotInGroup.length;
   const switching = useSwitching(deviceID, buttonsNotInGroup);
@@ -37,8 +37,7 @@ export function ControllerDetail() {
       config,
       callback(sent) {
         const saved = (old: ControllerButtonRecord) => (old.route === sent.route ? { ...old, ...sent } : old);
-        panel.update((before) => withButtons(before, (buttons) => buttons.map(saved)));
-        void panel.reload();
+        void changeButtons((buttons) => buttons.map(saved));
       },
     });
 
@@ -50,7 +49,8 @@ export function ControllerDetail() {
   );
   const onMorePress = () => {
     const rows = [
-      { title: "管理控制开关", run: editMode.toggle },
+      // Folders that come late would move another pump under the finger that ticks.
+      ...(panel.data ? [{ title: "管理控制开关", run: editMode.toggle }] : []),
       { title: "设备日志", run: () => navigate("DeviceLog", device) },
       { title: "操作记录", run: openLog },
     ];
@@ -62,9 +62,8 @@ export function ControllerDetail() {
     if (chosen.length === 0) return editMode.end();
     if (!(await write(deleteButtons(deviceID, chosen), noteRefusal))) return;
     const gone = new Set(chosen.map(outputOf));
-    panel.update((before) => withButtons(before, (buttons) => buttons.filter(({ route }) => !gone.has(route))));
     editMode.end();
-    await panel.reload();
+    await changeButtons((buttons) => buttons.filter(({ route }) => !gone.has(route)));
   };
 
   const onDragEnd = (dragged: ControllerButtonRecord, tile: number) => {

@@ -13,13 +13,6 @@ export interface Panel {
   buttonsNotInGroup: ControllerButtonRecord[];
 }
 
-/** The panel with its buttons as a write has left them. On a weak line it takes long to load again. */
-export const withButtons = (panel: Panel, change: (buttons: ControllerButtonRecord[]) => ControllerButtonRecord[]) => ({
-  ...panel,
-  rawConfig: change(panel.rawConfig),
-  buttonsNotInGroup: change(panel.buttonsNotInGroup),
-});
-
 /** How long the buttons wait for their folders: somebody may have come to stop a pump. */
 const PATIENCE = 5000;
 
