@@ -240,7 +240,7 @@ test("直播断了又接不上，不是一片黑，按一下就再连", async ({
   expect(await control.count(stream)).toBe(1);
 });
 
-test("直播结束了就不再连，留着最后的画面", async ({ page, control, baseURL }) => {
+test("直播结束了就不再连，留着最后的画面；重新开播时头一次没连上，照样再连", async ({ page, control, baseURL }) => {
   const stream = "/live/D020001_one.flv";
   const seconds = (await readFile("demo/media/clip.flv")).subarray(0, 8000);
   const asked: string[] = [];
@@ -258,9 +258,16 @@ test("直播结束了就不再连，留着最后的画面", async ({ page, contr
   await expect(shown(page, "直播结束")).toBeVisible();
   open();
   await expect.poll(() => video(page).evaluate((element: HTMLVideoElement) => element.ended)).toBe(true);
-  await page.clock.runFor(5000);
+  await page.clock.runFor(40_000);
   expect(asked).toHaveLength(1);
   expect(await timeOf(page)).toBeGreaterThan(0);
+
+  await page.route(`**${stream}`, (route) => route.abort(), { times: 1 });
+  const failed = page.waitForEvent("requestfailed");
+  await control.push({ user_id: "1", payload: { code: 15, rtmp_pull_url: baseURL + stream, start_time: 1 } });
+  await failed;
+  await page.clock.runFor(5000);
+  await expect.poll(() => asked).toHaveLength(2);
 });
 
 test("直播播放器的脚本到要播放时才取，不随直播间的页面一起来", async ({ page, baseURL }) => {

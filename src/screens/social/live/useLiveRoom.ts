@@ -28,6 +28,11 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
   const reload = (address?: string) => address && setStream(({ attempt }) => ({ address, attempt: attempt + 1 }));
   const connectAgain = () => reload(stream.address);
   const tryAgain = () => isSilenced || isOver || connectAgain();
+  /** A new stream has tries of its own, also when those of the last one are used up. */
+  const play = (address?: string) => {
+    if (address) setFailed(undefined);
+    reload(address);
+  };
   const isThisDevice = ({ device_id }: { device_id?: string | number }) => String(device_id) === String(room.device_id);
 
   useEffect(() => {
@@ -41,7 +46,7 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
 
   useAppEvent("live_stream_ready", (start) => {
     if (!isThisDevice(start)) return;
-    reload(room.camera1);
+    play(room.camera1);
     clock.setStart(start.start_time);
   });
   useAppEvent("live_stream_end", (end) => {
@@ -70,12 +75,12 @@ export function useLiveRoom(room: LiveRoomRecord, showDanmu: (text: string) => v
 
   const switchCamera = () => {
     camera.current = 1 - camera.current;
-    reload([room.camera1, room.camera2][camera.current]);
+    play([room.camera1, room.camera2][camera.current]);
     message("切换中，请稍后...");
   };
 
   const sendDanmu = (text: string) => {
-    if (text === TEST_COMMAND) return void reload(settings.liveTestStream);
+    if (text === TEST_COMMAND) return void play(settings.liveTestStream);
     Keyboard.dismiss();
     return connection.sendDanmu(text, clock.videoTime());
   };
