@@ -20,7 +20,9 @@ const NO_LANDS: LandParcelRecord[] = [];
 
 function named(point: Point, name?: string | null): Point {
   const { feature } = point;
-  return name ? { ...point, feature: { ...feature, properties: { ...feature.properties, name } } } : point;
+  return name && name !== feature.properties.name
+    ? { ...point, feature: { ...feature, properties: { ...feature.properties, name } } }
+    : point;
 }
 
 /** The lands of the last farm whose details brought any. */
