@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { rem, sidePadding, space, useIsCovered, useOrientation, useParams } from "@/common";
+import { rem, sidePadding, space, useIsCovered, useObservable, useOrientation, useParams } from "@/common";
 import { FixedTheme, IconButton, Picture } from "@/components";
 import { Barrage } from "@/components/conversation";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
@@ -14,8 +14,9 @@ import { useLiveRoom } from "./useLiveRoom";
 export function LiveRoom() {
   const { roomInfo } = useParams("LiveRoom");
   const danmu = useDanmu();
-  const room = useLiveRoom(roomInfo, danmu.show);
-  const { connection, clock, stream, player, playing, isStopped, connectAgain, switchCamera, sendDanmu } = room;
+  const { connection, clock, video, switchCamera, sendDanmu } = useLiveRoom(roomInfo, danmu.show);
+  const { stream, player } = video;
+  const playing = useObservable(clock.playing);
   const covered = useIsCovered();
   useOrientation("landscape");
 
@@ -35,8 +36,9 @@ export function LiveRoom() {
             <View style={styles.band}>
               <Barrage ref={danmu.barrage} />
               <RoomHistoryPanel connection={connection} />
-              {isStopped && (
-                <IconButton label="继续播放" icon="BtnPlay" size={40} onPress={connectAgain} style={styles.play} />
+              {/* Before the first picture the device may still be waking up. */}
+              {playing && video.isStopped && (
+                <IconButton label="继续播放" icon="BtnPlay" size={40} onPress={video.goOn} style={styles.play} />
               )}
             </View>
             <BottomBar connection={connection} danmu={danmu} onSend={sendDanmu} onSwitchCamera={switchCamera} />
