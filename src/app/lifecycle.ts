@@ -9,6 +9,7 @@ import { SocketServices } from "@/common/socket/SocketServices";
 import { themeStatusBar } from "@/common/statusBar";
 import { changeAppTheme, Theme } from "@/common/theme";
 import { checkUpdate, startUpdates } from "@/common/update/checkUpdate";
+import { HOUR } from "@/common/utils/dates";
 import { WidgetSharedDataManager } from "@/common/WidgetSharedDataManager";
 import { onSchemeChange, systemScheme } from "@/platform/appearance";
 import { isInForeground, onBackground, onForeground } from "@/platform/appState";
@@ -77,9 +78,11 @@ export function useSessionServices() {
         leftAt = Date.now();
       }),
       onForeground(() => {
-        // A phone that has just been woken may have no line yet, and a renewal of the tokens that fails signs the user out.
-        if (!risksSession()) syncBaseDataFromServer();
-        SocketServices.comeBack(Date.now() - leftAt);
+        // A phone that has just been woken may have no line yet, and a renewal of the tokens that fails signs the user
+        // out. So when they are due, the socket's next login must first tell of the line.
+        const mustWait = risksSession();
+        if (!mustWait) syncBaseDataFromServer();
+        SocketServices.comeBack(mustWait || Date.now() - leftAt >= HOUR);
       }),
     ];
     return () => {

@@ -110,12 +110,12 @@ test("a line that flaps is told of once in ten seconds, and never while it is do
   stopListening();
 });
 
-test("who comes back after an hour sees new values, also when the line has held all the while", () => {
+test("who comes back after long hears of the line anew, also when it has held all the while", () => {
   const restored = vi.fn();
   const stopListening = listen("connectionRestored", restored);
   logIn();
-  SocketServices.comeBack(50 * 60_000);
-  SocketServices.comeBack(60 * 60_000);
+  SocketServices.comeBack(false);
+  SocketServices.comeBack(true);
   vi.advanceTimersByTime(1000);
   expect(restored).not.toHaveBeenCalled();
   logIn();

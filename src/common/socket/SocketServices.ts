@@ -4,7 +4,6 @@ import { currentUserId, store } from "@/store";
 import { emit } from "../events";
 import { message as note } from "../feedback";
 import { shownNotices } from "../push/notices";
-import { HOUR } from "../utils/dates";
 import { SocketClient, type SocketMessage, SocketState } from "./SocketClient";
 import { setServerClock } from "./serverClock";
 import { handleServerPush } from "./serverPush";
@@ -151,11 +150,11 @@ function rescue(): void {
 const isRescuing = () => rescueTimer !== undefined;
 
 /**
- * For the return to the foreground. The socket may have closed unheard while the app was `away`, so many milliseconds.
- * After an hour it makes room for a new one in any case: that one's login has whatever is shown asked for anew.
+ * For the return to the foreground: the socket may have closed unheard while the app slept. With `anew` it makes room for
+ * a new one in any case, whose login has whatever is shown asked for again.
  */
-function comeBack(away: number): void {
-  if (away >= HOUR) client?.abandon();
+function comeBack(anew: boolean): void {
+  if (anew) client?.abandon();
   else if (client?.getState() === SocketState.CLOSED && !isRescuing()) rescue();
 }
 
