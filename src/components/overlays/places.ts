@@ -6,7 +6,11 @@ export const samePlaces = (before: Places, after: Places) =>
 
 /**
  * Whether a finger that aims by the old picture can meet a switch that it doesn't mean. The first ones can lie under
- * any finger, as can one that takes another's place; what is added at the end comes where nobody aims.
+ * any finger, as can one that takes another's place; what is added at the end comes where nobody aims. When some have
+ * gone, a page that was scrolled to its end moves back, and all that are left with it.
  */
 export const surprises = (before: Places, after: Places) =>
-  after.some((key, place) => key != null && key !== before[place] && (before.length === 0 || place < before.length));
+  after.some((key, place) => {
+    const mayLieAnywhere = before.length === 0 || after.length < before.length;
+    return key != null && (mayLieAnywhere || (place < before.length && key !== before[place]));
+  });
