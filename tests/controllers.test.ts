@@ -414,13 +414,14 @@ test("分组还没来：改名马上看得到，删除要等分组", async ({ pa
   await expect(button(page, "管理控制开关")).toHaveCount(0);
 });
 
-test("分组来得很慢：水泵先出来，照样能开关", async ({ page, control }) => {
+test("分组来得很慢：水泵先出来，照样能开关，长按想挪动的不会开", async ({ page, control }) => {
   await signInAtTools(page);
   const late = gate();
   await page.route(`**${API}/group/${device_id}`, (route) => late.opened.then(() => route.continue()));
   await openRoute(page, "ControllerDetail", { deviceID: device_id });
+  await hold(button(page, "通风机"), () => page.waitForTimeout(1000));
   await button(page, "一号水泵").tap();
-  await expect.poll(() => commands(control)).toHaveLength(1);
+  await expect.poll(() => commands(control)).toEqual([[{ duration: 0, route: 1, status: 1 }]]);
   await expect(toggle(page, "南区喷灌")).toBeAttached();
   late.open();
   await expect(button(page, "分组 喷灌")).toBeVisible();

@@ -12,8 +12,11 @@ interface DraggableCellProps {
   tile: number;
   disabled: boolean;
   onDrop: LiftedCell["onDrop"];
-  /** Whatever takes presses inside must lift on a long one too: who wants to move a pump must not start it. */
-  children: (lift: Lift | undefined) => ReactNode;
+  /**
+   * Whatever takes presses inside must lift on a long one too, also while that does nothing: who wants to move a pump must
+   * not start it.
+   */
+  children: (lift: Lift) => ReactNode;
 }
 
 /** A cell that a long press lifts. It then follows the finger by its own animated offset, so nothing re-renders. */
@@ -26,11 +29,11 @@ export function DraggableCell({ drag, tile, disabled, onDrop, children }: Dragga
     onDrop: (target) => latest.current.onDrop(target),
   }));
   const lifted = useSyncExternalStore(drag.lifted.subscribe, () => drag.lifted.get() === cell);
-  const take: Lift = (event) => {
+  const lift: Lift = (event) => {
+    if (disabled) return;
     drag.carrier.take(event);
     drag.lift(cell, placeOf(event.nativeEvent));
   };
-  const lift = disabled ? undefined : take;
 
   useEffect(() => {
     if (!disabled) return () => void (drag.lifted.get() === cell && drag.putDown());
