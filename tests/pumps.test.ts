@@ -138,8 +138,10 @@ test("断线后面板自己重新加载，按钮挪了位置：瞄着原来那�
   const arrive = await delayAnswer(page, PANEL, () => control.closeSockets());
   arrive();
   await expect(PANEL.pump(page)).toHaveCount(0);
-  await page.clock.runFor(300);
-  await page.touchscreen.tap(x, y);
+  for (const pause of [300, 600, 500]) {
+    await page.clock.runFor(pause);
+    await page.touchscreen.tap(x, y);
+  }
   await page.clock.runFor(1000);
   await page.clock.resume();
   await toggle(page, "东棚卷帘").tap({ trial: true });

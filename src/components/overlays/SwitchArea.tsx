@@ -10,6 +10,9 @@ import { Shield, useRaised } from "./Shield";
 /** Impatient taps come half a second apart, and a finger on its way lands before its owner has seen the new picture. */
 const SURPRISE_MS = 800;
 
+/** Whoever aims at a switch that has just moved away gets no answer, and taps once or twice more. */
+const MOVED_MS = 1500;
+
 const NOTHING: Places = [];
 const Surprising = createContext(false);
 
@@ -27,14 +30,17 @@ export function SwitchArea({ places, children }: SwitchAreaProps) {
   // Covered switches count as absent: when a dialog closes over them, the finger may still press its "确定" once more.
   const [onTop, covered] = [useIsFocused(), useCovered()];
   const reachable = onTop && !covered ? places : NOTHING;
-  const [known, setKnown] = useState({ places: NOTHING, surprised: 0 });
+  const [known, setKnown] = useState({ places: NOTHING, surprised: 0, pause: SURPRISE_MS });
   if (!samePlaces(known.places, reachable)) {
-    const surprised = known.surprised + Number(surprises(known.places, reachable));
-    setKnown({ places: reachable, surprised });
+    const surprise = surprises(known.places, reachable) && {
+      surprised: known.surprised + 1,
+      pause: known.places.length === 0 ? SURPRISE_MS : MOVED_MS,
+    };
+    setKnown({ ...known, ...surprise, places: reachable });
   }
   // What the busy cover hides, nobody can see: the moment begins when it goes.
   const busy = useIsBusy();
-  return <Surprising value={useRaised(known.surprised, SURPRISE_MS, busy)}>{children}</Surprising>;
+  return <Surprising value={useRaised(known.surprised, known.pause, busy)}>{children}</Surprising>;
 }
 
 interface SwitchShieldProps {
