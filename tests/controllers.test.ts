@@ -428,6 +428,14 @@ test("分组来得很慢：水泵先出来，照样能开关，长按想挪动�
   await expect(toggle(page, "南区喷灌")).toHaveCount(0);
 });
 
+test("只有控制器的名称来得慢：水泵和分组一起出来", async ({ page }) => {
+  await signInAtTools(page);
+  await page.route(`**/config/pro/out/${device_id}/*`, () => {});
+  await openRoute(page, "ControllerDetail", { deviceID: device_id });
+  await expect(button(page, "一号水泵")).toBeVisible();
+  await expect(button(page, "分组 喷灌")).toBeVisible({ timeout: 100 });
+});
+
 test("重新加载时只丢了分组和名称：文件夹和标题都还在", async ({ page, control }) => {
   await openPanel(page, control);
   const config = await control.api<{ route: number }[]>(1, "GET", `${API}/config/${device_id}`);
