@@ -82,6 +82,16 @@ test.each([
   expect(shown()).toEqual(after);
 });
 
+test("what is sent at last while the missed messages are on their way stays", async () => {
+  const { chat, answer, shown } = openChat();
+  await answer(sentAt(50, 40));
+  chat.add({ text: "未发出", sending: true });
+  void chat.reload();
+  chat.updateNewest(({ sending }) => sending === true, { sending: false });
+  await answer(sentAt(60, 50, 40));
+  expect(shown()).toEqual([40, 50, 60, "未发出"]);
+});
+
 test("a message that comes both live and in a page shows once, in its place", async () => {
   const { chat, answer, shown } = openChat();
   chat.add({ id: "50", at: 50 });

@@ -86,8 +86,9 @@ export class ChatLoader<Message> {
   private repeat = () => (this.isBehind ? this.askNewest(true) : this.askNext(true));
 
   private askNewest(quiet = false): Promise<void> {
-    const asked = new Set(this.state.get().entries.map(({ key }) => key));
-    this.isBehind = asked.size > 0;
+    const { entries } = this.state.get();
+    const asked = new Set(entries.filter(({ message }) => !this.shape.isUnsent?.(message)).map(({ key }) => key));
+    this.isBehind = entries.length > 0;
     return this.ask(undefined, (page) => this.receiveNewest(page, asked), quiet);
   }
 
@@ -122,7 +123,7 @@ export class ChatLoader<Message> {
     return this.ask(before, receive, quiet);
   }
 
-  /** `asked` are the keys that were shown when the request went out: whatever else is shown has come live since. */
+  /** `asked` are the keys of what had been sent when the request went out: the answer may know nothing of the rest. */
   private receiveNewest(page: Message[], asked: ReadonlySet<string>): void {
     const { entries: shown, ended } = this.state.get();
     this.isBehind = false;
@@ -135,9 +136,7 @@ export class ChatLoader<Message> {
     // A page that begins with an unknown message may leave a hole before it: the older ones are then fetched anew.
     const joint = shown.findIndex(({ key }) => key === placed[0]?.key);
     const older = others.filter((entry) => shown.indexOf(entry) < joint);
-    const newer = others
-      .slice(older.length)
-      .filter(({ key, message }) => !asked.has(key) || this.shape.isUnsent?.(message));
+    const newer = others.slice(older.length).filter(({ key }) => !asked.has(key));
     this.set({ entries: [...older, ...placed, ...newer], ended: ended && joint >= 0 });
   }
 
