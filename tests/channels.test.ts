@@ -179,6 +179,26 @@ test("频道里收发文字和图片，发不出的可以重发", async ({ page,
   await expect(shown(page, "收到")).toHaveCount(1);
 });
 
+test("话到了、回音却丢了：没有信号时再按重新发送，信号回来后只有一句，也不再要重发", async ({ page, control }) => {
+  await page.clock.install();
+  await openChannels(page, control);
+  await button(page, "农机调度").tap();
+  await expect(shown(page, "小禾 进入频道")).toBeVisible();
+  await control.setState({ reaction_ms: null });
+  await say(page, "收到");
+  await expect.poll(() => control.count("/socket/CU002")).toBe(1);
+  await loseSocket(control);
+  await page.clock.runFor(20_000);
+  await button(page, "重新发送").tap();
+  await page.clock.runFor(1000);
+  await expect(button(page, "重新发送")).toBeVisible();
+
+  await control.setState({ sockets: "open", reaction_ms: 0 });
+  await page.clock.runFor(3000);
+  await expect(button(page, "重新发送")).toHaveCount(0);
+  await expect(shown(page, "收到")).toHaveCount(1);
+});
+
 test("照片来得慢，频道还停在最新一条", async ({ page, control }) => {
   await control.answer({ path: "/oss/**", delay_ms: 1000, times: null });
   await openChannels(page, control);

@@ -70,15 +70,20 @@ export function useChannelChat(channelId: string) {
     if (type === "CU002") hear(message);
   });
 
-  const entryOf = (content: string, state: ChannelRoomEntry["state"], randomNum?: number): ChannelRoomEntry => {
-    const author = { userId, userName, avatar };
-    return { ...author, content, randomNum, state, sendTime: nowInSeconds() };
-  };
+  const entryOf = (
+    content: string,
+    state: ChannelRoomEntry["state"],
+    randomNum?: number,
+    sendTime: ChannelRoomEntry["sendTime"] = nowInSeconds(),
+  ): ChannelRoomEntry => ({ userId, userName, avatar, content, randomNum, state, sendTime });
 
   /** It goes to the end, also when it comes `instead` of an entry further up. */
   const send = (content: string, randomNum: number, instead?: ChannelRoomEntry) => {
-    const state = SocketServices.send("CU002", { userId, channelId, content, randomNum }) ? "sending" : "failed";
-    const entry = entryOf(content, state, randomNum);
+    const isTaken = SocketServices.send("CU002", { userId, channelId, content, randomNum });
+    // One that had no echo may have arrived all the same. The history tells, by the time of the first try.
+    const tried = instead?.state === "overdue" ? instead : undefined;
+    const state = isTaken ? "sending" : (tried?.state ?? "failed");
+    const entry = entryOf(content, state, randomNum, tried?.sendTime);
     chat.add(entry, instead);
     // A half-open socket takes everything and delivers nothing.
     const giveUp = () => chat.updateNewest((shown) => shown === entry, { state: "overdue" });
