@@ -68,6 +68,17 @@ test("a text that arrived at its first try leaves the bar, also after a second o
   vi.useRealTimers();
 });
 
+test("a text that has come back is a new one once it is typed further, also when it had arrived", async () => {
+  let isSeen = false;
+  render(<ChatInputer onSend={async () => false} hasArrived={() => isSeen} />);
+  type("3");
+  await act(async () => press("发送"));
+  type("30");
+  isSeen = true;
+  type("30袋");
+  expect(field().value).toBe("30袋");
+});
+
 test("the channel's bar does not fall between keyboard and emoji, only after the send", async () => {
   const told: unknown[] = [];
   render(

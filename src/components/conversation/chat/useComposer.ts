@@ -26,13 +26,16 @@ export function useComposer(hasArrived?: HasArrived) {
   const [text, setText] = useState("");
   const [board, setBoard] = useState<Board>("none");
 
-  /** The text on its way, for as long as the draft begins with it. Once the user changes it, all of it is theirs. */
+  /**
+   * The text on its way, for as long as the draft begins with it. Once the user changes it, or has it back and types on,
+   * all of it is theirs.
+   */
   const leaving = useRef("");
   /** When it was first sent: any of its tries may be the one that arrives. */
   const sentAt = useRef(0);
 
   const write = (next: Draft) => {
-    if (!next.text.startsWith(leaving.current)) leaving.current = "";
+    if (!sending || !next.text.startsWith(leaving.current)) leaving.current = "";
     draft.current = next;
     setText(next.text);
   };
