@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { Constants, rowsOf, toast, useAppEvent, useChat, useOnceInDoubt, useParams, write } from "@/common";
+import { Constants, rowsOf, serverNow, toast, useAppEvent, useChat, useOnceInDoubt, useParams, write } from "@/common";
 import { Page } from "@/components";
 import { ChatInputer, type ChatInputerHandle, ChatList } from "@/components/conversation";
 import type { PrivateLetterRecord, PrivateLetterSessionRecord } from "@/records";
@@ -51,7 +51,7 @@ export function ChatRoom() {
     if (!sent) return false;
     const content = sent.data?.content ?? text;
     const author = { f_user_id: me.user_id, f_nick_name: me.nick_name, f_header_picture: me.head_picture };
-    chat.add({ ...author, id: sent.data?.id, content, create_at: Math.floor(Date.now() / 1000) });
+    chat.add({ ...author, id: sent.data?.id, content, create_at: Math.floor(serverNow() / 1000) });
     room.callback?.(content);
     return true;
   };
