@@ -7,6 +7,7 @@ import {
   holdBack,
   openRoute,
   radio,
+  type Slices,
   shown,
   signIn,
   signInAtTools,
@@ -33,8 +34,8 @@ async function pickPhoto(page: Page, opener: string) {
   await (await chooser).setFiles("src/assets/app/icon.png");
 }
 
-async function openFirstTask(page: Page) {
-  await signInAtTools(page);
+async function openFirstTask(page: Page, slices?: Slices) {
+  await signInAtTools(page, 1, slices);
   await openRoute(page, "TaskList", { type: "incharge", status: "pending" });
   await button(page, FIRST).tap();
   await expect(shown(page, "东头三垄已经施完了。")).toBeVisible();
@@ -166,6 +167,20 @@ test("完成任务：重试只传还缺的照片，反馈随后能看到", async
   expect(await control.count(LIST)).toBe(3);
 });
 
+test("完成的请求没有送到，别人先完成了：不说成功，填好的工时还在", async ({ page, control }) => {
+  await signInAtTools(page);
+  await openRoute(page, "TaskDetail", { taskInfo: { id: "T66", farm_plan_id: "J2" }, farmID: "F5" });
+  await choose(page, "完成任务", "确认");
+  await field(page, "工作时长").fill("2");
+  await page.route(/item\/feedback/, (route) => route.abort(), { times: 1 });
+  await button(page, "完成").tap();
+  await expectToast(page, "服务未相应");
+  await control.api(8, "POST", `${ITEM}/feedback/F5/T66`, { staff_num: 1, hour_num: 9 });
+  await button(page, "完成").tap();
+  await expectToast(page, "任务状态已改变，请刷新");
+  await expect(field(page, "工作时长")).toHaveValue("2");
+});
+
 test("动态里发文字和图片，没发出去的文字回到输入框，图片可以重发", async ({ page, control }) => {
   await signInAtTools(page);
   await openRoute(page, "TaskDetail", { taskInfo: { ...taskInfo, id: "T2" } });
@@ -194,7 +209,8 @@ test("动态里发文字和图片，没发出去的文字回到输入框，图�
 });
 
 test("留言到了、答复却丢了：没连上时再发，文字还在；连上就再发，照片和文字都不会有两份", async ({ page, control }) => {
-  await openFirstTask(page);
+  // On a farm people may go by other names than in their profiles.
+  await openFirstTask(page, { userInfo: { nick_name: "禾苗" } });
   let [isCut, hasLeft] = [true, false];
   await page.route(/\/v1\/farm\//, async (route) => {
     if (!isCut) return route.fallback();

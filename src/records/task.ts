@@ -26,6 +26,7 @@ export interface TaskLogRecord {
   id: string;
   action_type: number;
   operator?: string | null;
+  operator_id?: string;
   head_picture?: string | null;
   /** In epoch seconds. */
   operator_time?: number;

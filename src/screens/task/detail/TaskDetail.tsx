@@ -38,7 +38,7 @@ export function TaskDetail() {
   const ownsFarm = useAppSelector(
     ({ defaultFarm }) => defaultFarm.owner === 1 && String(defaultFarm.id) === String(farmID),
   );
-  const ownName = useAppSelector((state) => state.userInfo.nick_name);
+  const ownID = useAppSelector((state) => state.userInfo.user_id);
   const mayAct = !awaited && (ownsFarm || task.is_plan_principal === true);
   const dialogs = useRef<TaskAlertHandle>(null);
   const [blur, setBlur] = useState(false);
@@ -68,7 +68,8 @@ export function TaskDetail() {
   const isAmong = (records: TaskLogRecord[] | undefined, detail: string, since = 0) =>
     rowsOf(records).some((record) => {
       const { text, picture } = bubbleOf(record);
-      return record.operator === ownName && (text ?? picture) === detail && Number(record.operator_time) >= since;
+      const isOwn = String(record.operator_id) === String(ownID);
+      return isOwn && (text ?? picture) === detail && Number(record.operator_time) >= since;
     });
 
   const onSend = async ({ type, detail }: TaskMessageRecord, firstTry?: number) => {

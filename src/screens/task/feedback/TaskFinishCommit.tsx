@@ -4,6 +4,7 @@ import {
   Constants,
   emitIfDone,
   request,
+  rowsOf,
   sendOnce,
   space,
   toast,
@@ -13,8 +14,7 @@ import {
   write,
 } from "@/common";
 import { AnimatedInput, Block, IosPopView, Line, SheetHead, useOverlay, userName } from "@/components";
-import { useAppSelector } from "@/store";
-import { fetchTask } from "../requests";
+import { currentUserId, useAppSelector } from "@/store";
 import { useOwnFarm } from "../useOwnFarm";
 import { FeedbackImageUploader } from "./FeedbackImageUploader";
 import { type Appraisal, blankForm, bodyOf, complaintAbout, type FinishForm } from "./finishForm";
@@ -43,8 +43,13 @@ export function TaskFinishCommit() {
     if (!addresses) return toast("图片上传失败");
     const body = bodyOf(form, addresses);
     const { id } = params.taskInfo;
+    // By this user: somebody else may have been first, with other hours.
     const isFinished = async () =>
-      (await fetchTask(farmID, params.taskInfo)).data?.status === Constants.TASK_STATUS_FINISH;
+      rowsOf((await request("getTaskLog", { path: [id] })).data).some(
+        ({ action_type, operator_id }) =>
+          action_type === Constants.TASK_ACTION_TYPE.FINISHED_FEEDBACK &&
+          String(operator_id) === String(currentUserId()),
+      );
     const finishing = sendOnce(`finish ${id}`, body, request("finishTask", { path: [farmID, id], body }), isFinished);
     if (!(await emitIfDone("taskChanged", write(finishing)))) return;
     params.callback?.();
