@@ -1,13 +1,17 @@
 // @vitest-environment jsdom
 import { renderHook } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
+import { AuthManager, SocketServices } from "@/common";
 import { barnChartOf, TEMPERATURES, WATER_LOSS } from "./chart/barnCharts";
 import { newBarnForm, withDevices } from "./editor/barnForm";
 import { sortBarns } from "./list/sortBarns";
 import { useAutoRefresh } from "./monitor/useAutoRefresh";
 import { progressOf } from "./progress";
 
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 test.each([
   // hours ago, phase, whole hours, percent on a card, percent on the banner
@@ -55,6 +59,20 @@ test("the monitor asks again once a minute, and the ticks between render nothing
   expect(render).toHaveBeenCalledTimes(1);
   unmount();
   expect(callsAfter(120_000)).toBe(3);
+});
+
+test("a monitor that wakes without a line asks only once the socket has opened, or it would sign the user out", () => {
+  vi.useFakeTimers();
+  AuthManager.setAuthInfo({ refresh_token: "due" });
+  const isRescuing = vi.spyOn(SocketServices, "isRescuing").mockReturnValue(true);
+  const refresh = vi.fn();
+  const { unmount } = renderHook(() => useAutoRefresh(refresh));
+  vi.advanceTimersByTime(120_000);
+  expect(refresh).not.toHaveBeenCalled();
+  isRescuing.mockReturnValue(false);
+  vi.advanceTimersByTime(3000);
+  expect(refresh).toHaveBeenCalledOnce();
+  unmount();
 });
 
 test("colours go to the series that are there, and a chart needs both its groups", () => {
