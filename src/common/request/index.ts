@@ -4,7 +4,7 @@ export { risksSession } from "./authorized";
 export { RequestUtils } from "./RequestUtils";
 export { read } from "./read";
 export { request, requestSignedOut } from "./request";
-export { OTHER_FAILURE } from "./result";
+export { isAnswerLost, OTHER_FAILURE } from "./result";
 export { type AnswerOf, type Endpoint, Services, switchToServer } from "./Services";
 export type { RequestOptions } from "./send";
 export { sendOnce } from "./sendOnce";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { write } from "@/common";
+import { isAnswerLost, write } from "@/common";
 import { Text } from "@/components";
 import type { ResultRecord } from "@/records";
 
@@ -12,8 +12,9 @@ export function useDoubtful(text: string) {
 
   const save = async (sending: Promise<ResultRecord>, options?: Parameters<typeof write>[1]) => {
     const saved = await write(sending, options);
+    const failure = await sending;
     // Codes below 0 are the app's own: the server has not spoken.
-    if (!saved && (await sending).code < 0) setInDoubt(true);
+    if (!saved && (failure.code < 0 || isAnswerLost(failure))) setInDoubt(true);
     return saved;
   };
 
