@@ -13,7 +13,9 @@ export function useStream(firstAddress: string | undefined, onPicture: () => voi
 
   const connect = (address?: string) =>
     address && setStream(({ attempt }) => ({ address, attempt: attempt + 1, state: OPEN }));
-  const note = (state: number) => setStream((held) => ({ ...held, state: Math.max(held.state, state) }));
+  /** Only of this attempt: its player may still report something when the next has taken its place. */
+  const note = (state: number) =>
+    setStream((held) => (held.attempt === stream.attempt ? { ...held, state: Math.max(held.state, state) } : held));
 
   // Not into a phone call, whose end only the user knows, nor after the live, or its last picture would go.
   const tryAgain = () => stream.state < SILENCED && connect(stream.address);
@@ -32,7 +34,7 @@ export function useStream(firstAddress: string | undefined, onPicture: () => voi
     isStopped: stream.state === LOST || stream.state === SILENCED,
     play,
     goOn: () => play(stream.address),
-    end: () => note(OVER),
+    end: () => setStream((held) => ({ ...held, state: OVER })),
 
     /** What the player reports. */
     player: {
