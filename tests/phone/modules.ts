@@ -18,7 +18,7 @@ export interface Device {
   track<Result>(work: Promise<Result>): Promise<Result>;
   emit(name: string, event?: unknown): void;
   /** All that play something. The system pauses them when the phone rings, or when the user leaves the app. */
-  players: Set<{ pause(): void }>;
+  players: Set<{ playing: boolean; pause(): void }>;
   /** Runs the callback later, unless the app has ended by then. */
   soon(callback: () => void): void;
 }

@@ -196,6 +196,8 @@ export function startPhone(system: System, origin: string, disk = new Map<string
     silence() {
       for (const player of device.players) player.pause();
     },
+    /** Whether anything plays. */
+    sounds: () => [...device.players].some(({ playing }) => playing),
     /** Puts a finger on the middle of a view; whatever lies over it gets the touch, but a shield is waited out. */
     async press(name: string) {
       // On a busy machine a new card may still stand beside the window when all seems quiet.

@@ -155,6 +155,19 @@ export async function describePhone(system: System) {
     await phone.press("返回");
   });
 
+  test.runIf(system === "android")("a live stream that still loads when the user leaves stays silent", async () => {
+    await control.answer({ path: "/live/three.m3u8", delay_ms: 2000 });
+    const roomInfo = { device_id: "D020001", camera1: `${demo.origin}/live/three` };
+    phone.navigation().dispatch({ type: "PUSH", payload: { name: "LiveRoom", params: { roomInfo } } });
+    await expect.poll(() => control.count("/live/three.m3u8"), PATIENT).toBe(1);
+    phone.emit("appStateDidChange", { app_state: "background" });
+    await phone.settle();
+    expect(phone.sounds()).toBe(false);
+    phone.emit("appStateDidChange", { app_state: "active" });
+    await expect.poll(phone.sounds, PATIENT).toBe(true);
+    await phone.press("退出直播间");
+  });
+
   test("a recording that the line has cut off goes on by one press", async () => {
     await control.answer({ path: "/oss/demo/day.mp4", status: 502 });
     await open("VideoPage", { data: { videoPath: `${demo.origin}/oss/demo/day.mp4` } });

@@ -1,7 +1,7 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer } from "expo-video";
 import { useEffect, useEffectEvent } from "react";
-import { onForeground } from "../appState";
+import { isInForeground, onBackground, onForeground } from "../appState";
 import { PhoneScreen } from "./PhoneScreen";
 import { pullAddress } from "./pullAddress";
 import type { LivePlayerProps } from "./types";
@@ -22,6 +22,13 @@ export function LivePlayer({ address, muted, onReady, onError, onPaused, onSilen
   // Android's player fails, and an iPhone's shows the past.
   const lookForPause = useEffectEvent(() => player.playing || onPaused());
   useEffect(() => onForeground(lookForPause), []);
+
+  // Android pauses only what plays: a stream that still loads would begin to sound while the user is elsewhere.
+  useEffect(() => {
+    const rest = () => player.playing || player.pause();
+    if (!isInForeground()) rest();
+    return onBackground(rest);
+  }, [player]);
 
   useStandstill(player, true, onSilenced);
 
