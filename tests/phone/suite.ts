@@ -130,6 +130,8 @@ export async function describePhone(system: System) {
     await expect.poll(connections, PATIENT).toBe(2);
     leaveAndReturn();
     await expect.poll(connections, PATIENT).toBe(3);
+    // A tablet need not turn with the room.
+    await phone.press("切换摄像头");
     await phone.press("退出直播间");
   });
 

@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   controls: {
     flexGrow: 1,
+    flexShrink: 1,
     flexBasis: windowWidth,
     flexDirection: "row",
     alignItems: "center",
