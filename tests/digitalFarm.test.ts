@@ -198,15 +198,37 @@ test("划地块至少要三个点；不保存离开表单，画好的形状还�
   await expectToast(page, "删除成功");
 });
 
-test("新地块存上了、答复却丢了：再发一次，还是一块", async ({ page, control }) => {
-  await openDigitalFarm(page, "F2");
-  await pick(page, "农场 河湾新农场");
+/** From the farm's card to the filled form. */
+async function drawLand(page: Page) {
   await button(page, "划地块").click();
   await passHint(page, "点击地图绘制地块形状");
   for (const corner of [MIDDLE, { x: 300, y: 422 }, { x: 300, y: 320 }]) await tap(page, corner);
   await button(page, "确定").click();
   await field(page, "地块名称").fill("河边地");
   await expect(button(page, "面积单位 亩")).toBeVisible();
+}
+
+test("刚建的农场，第一块地没存成：农场和画好的形状都还在", async ({ page, control }) => {
+  await signIn(page, 3, { common: { initTabKey: "TabHome" } });
+  await startNewFarm(page);
+  await tap(page, MIDDLE);
+  await nameFarm(page, "青团农场");
+  await drawLand(page);
+  await control.answer({ method: "POST", path: "/v1/farm/landparcel/", body: { code: 500, msg: "服务繁忙" } });
+  await button(page, "保存").click();
+  await expectToast(page, "服务繁忙");
+  await button(page, "取消").click();
+  await button(page, "确定").click();
+  await field(page, "地块名称").fill("河边地");
+  await button(page, "保存").click();
+  await expect(button(page, "地块 河边地")).toBeAttached();
+  await expect(button(page, "农场 青团农场")).toBeAttached();
+});
+
+test("新地块存上了、答复却丢了：再发一次，还是一块", async ({ page, control }) => {
+  await openDigitalFarm(page, "F2");
+  await pick(page, "农场 河湾新农场");
+  await drawLand(page);
   await page.route(/farm\/landparcel\/$/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await button(page, "保存").click();
   await button(page, "确认").click();

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useFarmChanges } from "@/common/farm/changes";
 import { useLoad } from "@/common/loading/useLoad";
 import { request } from "@/common/request";
@@ -25,12 +26,14 @@ async function getDigitalFarmData(farmID: string | undefined): Promise<ResultRec
 
 /** What stands on a farm: loaded once, then changed as the server accepts changes. Without an id it starts empty. */
 export function useFarmElements(farmID: string | undefined) {
+  /** Of the farm that was made here, or a load that catches up after a failed write would take it off the map. */
+  const createdID = useRef<string>(undefined);
   const {
     data = NOTHING,
     error,
     reload,
     update,
-  } = useLoad(() => getDigitalFarmData(farmID), {
+  } = useLoad(() => getDigitalFarmData(farmID ?? createdID.current), {
     query: farmID,
     cover: farmID !== undefined,
   });
@@ -44,7 +47,10 @@ export function useFarmElements(farmID: string | undefined) {
     ...data,
     failed: error !== undefined,
     reload,
-    setFarm: (farm: FarmRecord) => update((elements) => ({ ...elements, farm })),
+    setFarm(farm: FarmRecord) {
+      createdID.current = farm.id;
+      update((elements) => ({ ...elements, farm }));
+    },
     /**
      * Where nothing is loaded there is no list to add to: the server's is asked for, which has the land. So may a list
      * that has caught up after a lost answer.
