@@ -202,6 +202,22 @@ test("没有预警的地块经过模板列表去添加；访客不能删除", as
   await expect(button(page, /^删除/)).toHaveCount(0);
 });
 
+test("地块没删成，地图停在看到的地方", async ({ page, control }) => {
+  await openRoute(page, "FarmLands", OWN_FARM);
+  const land = button(page, "地块 4号甜椒地");
+  await expect(land).toBeAttached();
+  await mapView(page).press("-");
+  await land.press("Enter");
+  const place = await land.boundingBox();
+  await control.answer({ method: "DELETE", path: "/v1/farm/landparcel/", body: BUSY });
+  await button(page, "删除").click();
+  await button(page, "确认").click();
+  await expectToast(page, BUSY.msg);
+  await expect.poll(() => control.count("/v1/farm/farm/detail/F1")).toBe(2);
+  await page.waitForTimeout(500);
+  expect(await land.boundingBox()).toEqual(place);
+});
+
 test("农场没加载出来也能新建地块，之后能删除；授权的农场只能看", async ({ page, control }) => {
   await control.answer({ path: "/v1/farm/farm/detail/F2", body: BUSY });
   await openRoute(page, "FarmLands", { farmID: "F2", owner: 1 });

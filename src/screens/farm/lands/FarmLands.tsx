@@ -32,10 +32,10 @@ export function FarmLands() {
   const viewingLand = lands.find(({ land_parcel_id }) => land_parcel_id === viewedID);
   const actions = landActions(elements, drawing, () => setMarkedID(undefined));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later changes to the lands leave the view alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later changes to the farm and its lands leave the view alone
   useEffect(() => {
     if (elements.farm && map.current) void frameFarm(map.current, elements.farm, lands);
-  }, [elements.farm]);
+  }, [elements.farm === undefined]);
 
   const closeCard = () => setViewedID(undefined);
 
