@@ -114,6 +114,7 @@ for (const [what, address] of [
   ["地图", /maplibre-gl-csp-(?!worker)/],
   ["地图后台", /maplibre-gl-csp-worker/],
   ["底图", /style\.json/],
+  ["标记", /farm-[^/]+\.png/],
 ] as const) {
   test(`断线几秒时没来的${what}，不用重新打开也会来`, async ({ page, control }) => {
     let asked = 0;

@@ -95,6 +95,10 @@ export function followContent(
 
   return {
     update,
+    /** Asks again for the pictures that did not come. The engine then draws their features. */
+    completePictures() {
+      for (const source of props().sources) void supplyPictures(source);
+    },
     /** Right after a jump or a change the engine still answers queries from the old picture. */
     async whenDrawn(): Promise<void> {
       const end = performance.now() + LONGEST_WAIT;

@@ -11,7 +11,7 @@ import { featuresIn } from "./queries";
 export interface OpenMap extends MapHandle {
   /** Brings the drawing in line with the latest props. */
   update(): void;
-  /** Asks again for the imagery that did not come. */
+  /** Asks again for the imagery and the markers' pictures that did not come. */
   completeImagery(): Promise<void>;
   setLineWidth(layerId: string, width: number): void;
 }
@@ -46,7 +46,10 @@ export async function openMap(
   return {
     ...driveCamera(map, props),
     update: content.update,
-    completeImagery,
+    completeImagery() {
+      content.completePictures();
+      return completeImagery();
+    },
     project: async (position) => project(position),
     unproject: async (point) => map.unproject(point).toArray(),
     async visible(layerIds) {

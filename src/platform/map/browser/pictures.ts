@@ -19,14 +19,14 @@ function keysOf(layer: MapLayer, { id, data }: MapSource): string[] {
 
 /** Gives the map its pictures, each when the first feature that needs it is about to be drawn. */
 export function pictureSupply(map: MapLibreMap, props: () => MapSurfaceProps, closed: AbortSignal) {
-  // Also those that failed: their features are drawn without them.
+  // Not those that failed: their features are drawn without them, until they are asked for again.
   const done = new Set<string>();
 
   async function add(key: string): Promise<void> {
     const picture = props().images[key];
     const image = picture && (await decode(picture).catch(() => undefined));
     if (image && !closed.aborted && !map.hasImage(key)) map.addImage(key, image, { pixelRatio: picture.scale });
-    done.add(key);
+    if (image) done.add(key);
   }
 
   /** Starts to add what a source still lacks; nothing when it has all it needs. */
