@@ -101,14 +101,15 @@ test("给地块选作物，农场还没有作物：当场添加一种就能选",
   await expect(button(page, "完成")).toBeEnabled();
 });
 
-test("作物没加载出来时“保存”先重新加载，不会冲掉图片和描述", async ({ page, control }) => {
+test("作物没加载出来就没有栏可填，“保存”先重新加载，不会冲掉图片和描述", async ({ page, control }) => {
   await openRoute(page, "FarmCrops", OWN_FARM);
   await control.answer({ path: "/v1/farm/crop/v2/brand/R102", body: BUSY });
   await button(page, "草莓").click();
   await expect(page.getByText("加载失败")).toBeVisible();
-  await field(page, "作物名称").fill("奶油草莓");
+  await expect(field(page, "作物描述")).toHaveCount(0);
   await button(page, "保存").click();
   await expect(field(page, "作物描述")).toHaveValue("当季草莓，现采现发。");
+  await field(page, "作物名称").fill("奶油草莓");
   await button(page, "保存").click();
   await expect(button(page, "奶油草莓")).toBeVisible();
 

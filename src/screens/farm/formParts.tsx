@@ -1,14 +1,12 @@
 // What the forms of farm, land and crop share.
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { type Load, space, useIsBusy, useNav } from "@/common";
+import { type Load, useIsBusy, useNav } from "@/common";
 import {
   ActionRow,
   AnimatedInput,
   type AnimatedInputProps,
   Block,
   Line,
-  LoadFailed,
   LoadState,
   NavButton,
   Page,
@@ -20,7 +18,7 @@ interface FormPageProps {
   title: string;
   action: string;
   onSubmit: () => unknown;
-  /** What fills the form. The fields wait for it; its failure is told above them. */
+  /** What fills the form. The fields wait for it; its failure is told in their place. */
   load?: Load;
   children: ReactNode;
 }
@@ -29,21 +27,16 @@ export function FormPage({ title, action, onSubmit, load, children }: FormPagePr
   const { close } = useNav();
   // The busy cover goes before a weak line has answered. Typed into fields that only look empty, a text would take the
   // place of the stored one.
-  const isAwaited = load?.loading && load.data === undefined;
+  const awaited = load?.data === undefined && (load?.loading || load?.error) ? load : undefined;
   const isCovered = useIsBusy();
   return (
     <Page
       scroll
       title={title}
       left={<NavButton label="取消" tone="textSub" onPress={close} />}
-      right={<NavButton label={action} bold disabled={isAwaited} onPress={onSubmit} />}
+      right={<NavButton label={action} bold disabled={awaited?.loading} onPress={onSubmit} />}
     >
-      {load?.error && load.data === undefined && (
-        <View style={styles.failure}>
-          <LoadFailed inLine onRetry={load.reload} />
-        </View>
-      )}
-      {isAwaited ? !isCovered && <LoadState load={load} /> : children}
+      {awaited ? !isCovered && <LoadState load={awaited} /> : children}
     </Page>
   );
 }
@@ -82,5 +75,3 @@ export function AreaBlock({ unit, onUnitPress, ...field }: AreaBlockProps) {
     </TextBlock>
   );
 }
-
-const styles = StyleSheet.create({ failure: { marginTop: space.s } });

@@ -80,7 +80,7 @@ export function AddCrop() {
         />
       </Block>
       <Block title="作物图片">
-        <ImageUploader {...pictures.field} editable={isReady} />
+        <ImageUploader {...pictures.field} />
       </Block>
       <TextBlock
         title="作物描述"
