@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import {
   button,
   expect,
@@ -180,6 +180,29 @@ test.describe("闲着的时候", () => {
     await openRoute(page, "AlertModal", { title: "没有信号" });
     await expect(page.getByRole("alertdialog", { name: "没有信号" })).toBeVisible();
   });
+
+  for (const [what, lose] of [
+    ["断了线", (route: Route) => route.abort()],
+    ["网关报错", (route: Route) => route.fulfill({ status: 502 })],
+  ] as const) {
+    test(`取的时候${what}，等线好了再接着取，一个也不少`, async ({ page, context }) => {
+      await page.clock.install();
+      let looks = 0;
+      await page.route(/WeekPicker-.*js/, (route) => (looks < 2 ? lose(route) : route.continue()));
+      await page.route(/\/$/, (route) =>
+        route.request().method() === "HEAD" && ++looks === 1 ? lose(route) : route.continue(),
+      );
+      const firstLook = page.waitForRequest((request) => request.method() === "HEAD");
+      const nextIsAskedFor = page.waitForRequest(/DatePicker-.*\.js$/, { timeout: 0 });
+      await signInAtTools(page);
+      await (await firstLook).response();
+      await page.clock.fastForward(10_000);
+      await nextIsAskedFor;
+      await context.setOffline(true);
+      await openRoute(page, "WeekPicker");
+      await expect(button(page, "确定")).toBeVisible();
+    });
+  }
 });
 
 test("没有信号时打开，还是上次的农场；信号回来后自己加载", async ({ page }) => {
