@@ -2,6 +2,7 @@ import type { Page, Route } from "@playwright/test";
 import {
   button,
   expect,
+  field,
   heading,
   holdBack,
   openDevice,
@@ -166,6 +167,18 @@ test("按着返回时页面正好来了，这一下也算数", async ({ page }) 
   await expect(page.getByLabel("加载中")).toHaveCount(0);
   await page.mouse.up();
   await expect(button(page, "登录")).toBeVisible();
+});
+
+test("问要不要重发的提示框没能打开，返回以后还能再保存", async ({ page }) => {
+  await page.route(/AlertModal-.*js|landparcel/, (route) => route.abort());
+  await signInAtTools(page);
+  await openRoute(page, "LandInfoEdit", { mode: "add", landInfo: { farm_id: "F1" } });
+  await field(page, "地块名称").fill("河边地");
+  await field(page, "地块面积").fill("3");
+  await button(page, "保存").click();
+  await expect(page.getByText("页面没能打开")).toBeVisible();
+  await button(page, "返回").last().click();
+  await expect(button(page, "保存")).toBeEnabled();
 });
 
 test.describe("闲着的时候", () => {

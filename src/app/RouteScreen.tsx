@@ -1,5 +1,6 @@
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
 import { useScript } from "@/common/loading/useScript";
+import type { AlertConfig } from "@/common/overlays";
 import { loadCharts } from "@/components/chart";
 import { prefetchScripts } from "@/platform/prefetch";
 import { store } from "@/store";
@@ -20,9 +21,16 @@ async function loadScreen(name: string) {
   return Screen;
 }
 
+interface Props {
+  route: { name: string; params?: { config?: AlertConfig } };
+}
+
 /** Renders the screen of a route, fetching its script first if need be. */
-export function RouteScreen({ route: { name } }: { route: { name: string } }) {
+export function RouteScreen({ route: { name, params } }: Props) {
   const { script: Screen, failed, retry } = useScript(name, () => loadScreen(name), loaded.get(name));
+  // Not in the alert itself: it may be closed before its script has come.
+  const onGone = params?.config?.onGone;
+  useEffect(() => onGone, [onGone]);
   if (Screen) return <Screen />;
   if (failed) return <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
   // What lies under an overlay stays in sight.

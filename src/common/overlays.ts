@@ -13,8 +13,8 @@ export interface AlertConfig {
   kind?: "danger";
   /** Adds a one-line text field with these settings. */
   prompt?: TextInputProps;
-  /** The alert was closed by the back key, which presses neither button. */
-  onDismiss?: () => void;
+  /** The alert has gone, whatever closed it. The action of a pressed button has run by then. */
+  onGone?: () => void;
 }
 
 export interface SheetAction {
@@ -64,7 +64,7 @@ export function alert(title: string, content?: string | null, buttons?: AlertBut
 function ask(title: string, text: string, kind?: "danger"): Promise<boolean> {
   return new Promise((resolve) => {
     const refuse = () => resolve(false);
-    alert(title, text, [{ onPress: refuse }, { onPress: () => resolve(true) }], { kind, onDismiss: refuse });
+    alert(title, text, [{ onPress: refuse }, { onPress: () => resolve(true) }], { kind, onGone: refuse });
   });
 }
 

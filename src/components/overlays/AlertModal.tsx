@@ -32,7 +32,7 @@ export function AlertModal() {
   );
 
   return (
-    <Dialog {...frame} role="alertdialog" label={title} onCloseRequest={() => close(config?.onDismiss)}>
+    <Dialog {...frame} role="alertdialog" label={title} onCloseRequest={() => close()}>
       <ConfirmBox
         title={title}
         content={content}
