@@ -15,6 +15,7 @@ import {
   switchAway,
   tab,
   test,
+  whileSending,
 } from "./support";
 import { NO_APP } from "./support/storedSession";
 
@@ -179,6 +180,18 @@ test("问要不要重发的提示框没能打开，返回以后还能再保存",
   await expect(page.getByText("页面没能打开")).toBeVisible();
   await button(page, "返回").last().click();
   await expect(button(page, "保存")).toBeEnabled();
+});
+
+test("省流量的手机没了信号，也还能问要不要重发", async ({ page, context }) => {
+  await whileSending(
+    page,
+    /AlertModal-.*js/,
+    () => signInAtTools(page),
+    async () => {},
+  );
+  await context.setOffline(true);
+  await openRoute(page, "AlertModal", { title: "发送失败" });
+  await expect(page.getByRole("alertdialog", { name: "发送失败" })).toBeVisible();
 });
 
 test.describe("闲着的时候", () => {

@@ -47,7 +47,11 @@ export function prefetchFirstScreen() {
     });
 }
 
-/** Fetches the charts, then the screens in the order of the route table, whose first are the alerts and sheets. */
+/**
+ * Fetches the alert, which asks whether to send again what a lost line has kept back. Then come the charts, and the
+ * screens in the order of the route table, whose first are the sheets.
+ */
 export function prefetchScreens() {
-  prefetchScripts([loadCharts, ...Object.keys(routes).map((name) => () => loadScreen(name))]);
+  const loaderOf = (name: string) => () => loadScreen(name);
+  prefetchScripts([loaderOf("AlertModal"), loadCharts, ...Object.keys(routes).map(loaderOf)]);
 }

@@ -17,13 +17,15 @@ async function lineIsBack() {
 /** The user has switched on their browser's data saver. */
 const savesData = () => Reflect.get(navigator, "connection")?.saveData === true;
 
-/** Fetches scripts one by one while the page is idle, so that screens open at once, even where the signal is lost. */
+/**
+ * Fetches scripts one by one while the page is idle, so that screens open at once, even where the signal is lost.
+ * Who saves data gets only the first.
+ */
 export async function prefetchScripts(loaders: (() => Promise<unknown>)[]) {
   // The development server would have to build every one of them.
   if (__DEV__) return;
-  if (savesData()) return;
   await new Promise((resolve) => setTimeout(resolve, HEAD_START));
-  for (const load of loaders) {
+  for (const load of savesData() ? loaders.slice(0, 1) : loaders) {
     await idle();
     // Without a line all others would be lost within a second.
     await load()
