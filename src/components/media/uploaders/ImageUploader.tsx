@@ -80,7 +80,7 @@ function labelOf(slot: ImageSlotRecord, number: number): string {
 function Slot({ slot, progress }: { slot: ImageSlotRecord; progress?: number }) {
   // The upload has deleted the file, which a phone may want to read again.
   const [gone, setGone] = useState<string>();
-  const uri = slot.picked === gone ? slot.uri : slot.picked;
+  const uri = slot.picked && slot.picked !== gone ? slot.picked : slot.uri;
   if (!slot.uri) return <Picture name="IconAdd" style={styles.square} />;
   return (
     <View style={styles.square}>
