@@ -185,7 +185,8 @@ test.describe("信号回来以后", () => {
 
   test("早上在没有信号的地里打开手机，还登录着，信号一来就有新数据", async ({ page, context, control }) => {
     await page.clock.install();
-    await signInAtTools(page);
+    // By the morning the service takes only a newer one.
+    await signInAtTools(page, 1, { userInfo: { token: "yesterday's" } });
     await expect.poll(control.sockets).toHaveLength(1);
     await switchAway(page, true);
     await context.setOffline(true);

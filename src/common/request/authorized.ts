@@ -18,17 +18,14 @@ let refresh: { serial: number; outcome: Promise<RefreshFailure> } | undefined;
 /** Sends a request as the signed-in user: refreshes tokens that are about to end, and signs out on a 401. */
 export async function fetchAuthorized<Data = unknown>(options: RequestOptions): Promise<ResultRecord<Data>> {
   await AuthManager.getAuthInfo();
-  const { tokens, serial, session } = heldTokens();
+  const { tokens, session } = heldTokens();
   if (!tokens.refresh_token) {
     await endSession();
     return UNAUTHORIZED;
   }
 
-  if (endsSoon(tokens)) {
-    if (refresh?.serial !== serial) refresh = { serial, outcome: refreshTokens(tokens.refresh_token, serial) };
-    const failure = await refresh.outcome;
-    if (failure) return failure;
-  }
+  const failure = await renewTokens();
+  if (failure) return failure;
 
   const sentWith = heldTokens().serial;
   const result = await fetchWithTimeout<Data>(options);
@@ -37,6 +34,14 @@ export async function fetchAuthorized<Data = unknown>(options: RequestOptions): 
   // A late 401 speaks of tokens that are gone, not of those that have replaced them.
   if (result.code === 401 && heldTokens().serial === sentWith) await endSession();
   return result;
+}
+
+/** Renews tokens that are about to end. Where that fails, it has signed the user out. */
+export async function renewTokens(): Promise<RefreshFailure> {
+  const { tokens, serial } = heldTokens();
+  if (!tokens.refresh_token || !endsSoon(tokens)) return null;
+  if (refresh?.serial !== serial) refresh = { serial, outcome: refreshTokens(tokens.refresh_token, serial) };
+  return refresh.outcome;
 }
 
 /** Whether the next request renews the tokens first, and so signs the user out if the line fails it. */

@@ -4,9 +4,11 @@ import { Frame, schema } from "@/platform/socket/schema";
 import { listen } from "../events";
 import { shownToast } from "../feedback";
 import { shownNotices } from "../push/notices";
+import { renewTokens, risksSession } from "../request/authorized";
 import { SocketServices } from "./SocketServices";
 
 vi.mock("../navigation/NavigationServices", () => ({}));
+vi.mock("../request/authorized", { spy: true });
 
 /** A line whose far end the test plays, silence included, which the demo service cannot do. */
 class Line {
@@ -76,6 +78,15 @@ test("a line that falls silent is replaced, although it never reports its close"
   vi.advanceTimersByTime(1);
   expect(line().opens().sent).toEqual(["S10003"]);
   expect([Line.all.length, SocketServices.isRescuing()]).toEqual([2, false]);
+});
+
+test("a line that was slow to open is kept while due tokens are renewed for its login", async () => {
+  vi.mocked(risksSession).mockReturnValueOnce(true);
+  vi.mocked(renewTokens).mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 30_000, null)));
+  vi.advanceTimersByTime(15_000);
+  line().opens();
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect([Line.all.length, line().sent]).toEqual([1, ["S10003"]]);
 });
 
 test("a line that never opens is replaced, and the app hears once that the connection is back", () => {

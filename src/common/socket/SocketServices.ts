@@ -4,6 +4,7 @@ import { currentUserId, store } from "@/store";
 import { emit } from "../events";
 import { message as note } from "../feedback";
 import { shownNotices } from "../push/notices";
+import { renewTokens, risksSession } from "../request/authorized";
 import { SocketClient, type SocketMessage, SocketState } from "./SocketClient";
 import { setServerClock } from "./serverClock";
 import { handleServerPush } from "./serverPush";
@@ -58,8 +59,12 @@ function ask<Type extends "S10001" | "S10003">(type: Type, message: ClientMessag
   send(type, message);
 }
 
-function logIn(): void {
+/** Tokens that are due are renewed first: there is a line now, and the server may take only the newest `token`. */
+async function logIn(): Promise<void> {
   stopRescue();
+  // Else a socket that was slow to open would be given up during the renewal.
+  awaitAnswer();
+  if (risksSession() && (await renewTokens())) return;
   const { user_id, token } = store.getState().userInfo;
   ask("S10003", { userId: user_id, token, fromType: 0 });
 }

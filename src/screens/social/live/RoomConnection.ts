@@ -35,8 +35,9 @@ export class RoomConnection {
 
   /** Also after a loss: the old socket is given up, since a half-open one looks alive. */
   enter(): void {
-    const { user_id: userId, token } = this.user;
     this.client.addListener("onopen", () => {
+      // The token may be newer than the visit: the server may take only the newest.
+      const { user_id: userId, token } = store.getState().userInfo;
       this.client.send("S10003", { userId, token });
       this.client.startBeatting(HEARTBEAT, userId);
     });
