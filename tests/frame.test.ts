@@ -158,6 +158,15 @@ test("信号弱时，页面来之前看得出在加载，也能返回", async ({
   await expect(button(page, "登录")).toBeVisible();
 });
 
+test("选单迟迟不来，也看得出在加载，能返回", async ({ page }) => {
+  await signInAtTools(page);
+  await holdBack(page, /ActionSheetModal-.*js/);
+  await openRoute(page, "ActionSheetModal", { items: [], cancelItem: { title: "取消" } });
+  await expect(page.getByLabel("加载中")).toBeVisible({ timeout: 10_000 });
+  await button(page, "返回").click();
+  await expect(tab(page, "工具")).toBeVisible();
+});
+
 test("按着返回时页面正好来了，这一下也算数", async ({ page }) => {
   await openSignIn(page);
   const letScriptThrough = await holdBack(page, /SignUp-.*js/);

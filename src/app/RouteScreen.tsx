@@ -33,8 +33,8 @@ export function RouteScreen({ route: { name, params } }: Props) {
   useEffect(() => onGone, [onGone]);
   if (Screen) return <Screen />;
   if (failed) return <FailurePage advice="请检查网络后再试一次" onRetry={retry} />;
-  // What lies under an overlay stays in sight.
-  return routes[name]?.kind !== "overlay" && <WaitingPage />;
+  // What lies under an overlay stays in sight, but takes no presses meanwhile.
+  return <WaitingPage after={routes[name]?.kind === "overlay" ? 3000 : 300} />;
 }
 
 /** Asks for the first screen, so that its script and data travel while the navigator renders. */

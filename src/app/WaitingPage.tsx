@@ -5,8 +5,8 @@ import { useIsLate } from "@/platform/useIsLate";
 import { StandInPage } from "./StandInPage";
 
 /** Tells on a slow line that a screen is on its way, and offers the way back meanwhile. */
-export function WaitingPage() {
-  if (!useIsLate(300)) return null;
+export function WaitingPage({ after }: { after: number }) {
+  if (!useIsLate(after)) return null;
   return (
     <StandInPage>
       <Spinner size="large" style={styles.spinner} />
