@@ -63,6 +63,17 @@ test("连按两下返回只退一页，第二下落不到下面那页的返回�
   expect(await shownRoute(page)).toMatchObject({ name: "Settings" });
 });
 
+test("选单迟迟不来，连按两下返回：填了一半的表单还在", async ({ page }) => {
+  await signInAtTools(page);
+  await page.route(/ActionSheetModal-.*js/, () => {});
+  await openRoute(page, "SingleInputPage", { data: { title: "昵称" } });
+  await openRoute(page, "ActionSheetModal", { items: [], cancelItem: { title: "取消" } });
+  await expect(page.getByLabel("加载中")).toBeVisible();
+  await doubleTap(button(page, "返回").last());
+  await field(page, "昵称").tap();
+  expect(await shownRoute(page)).toMatchObject({ name: "SingleInputPage" });
+});
+
 /** Taps a spot, and again as impatient people do, when `meanwhile` has put something else there. */
 async function slowDoubleTap(target: Locator, meanwhile: () => Promise<unknown>) {
   const page = target.page();

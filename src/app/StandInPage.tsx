@@ -5,6 +5,7 @@ import { navigationRef } from "@/common/navigation/container";
 import { useNav } from "@/common/navigation/useNav";
 import { IconBackButton } from "@/components/frame/NavButton";
 import { Page } from "@/components/frame/Page";
+import { raiseShield } from "@/components/overlays/Shield";
 import { whenLifted } from "@/components/overlays/whenLifted";
 import { routes } from "./routes";
 
@@ -31,7 +32,10 @@ function WayBack() {
   };
   useLayoutEffect(
     () => () => {
-      if (touched.current) close();
+      if (!touched.current) return;
+      close();
+      // A sheet that closes has its own shield, but here it never came, and the form below has its way back in this place.
+      raiseShield();
     },
     [close],
   );
