@@ -89,6 +89,16 @@ test("a line that was slow to open is kept while due tokens are renewed for its 
   expect([Line.all.length, line().sent]).toEqual([1, ["S10003"]]);
 });
 
+test("no message is taken while the login waits for new tokens: the server would drop it unheard", async () => {
+  vi.mocked(risksSession).mockReturnValueOnce(true);
+  vi.mocked(renewTokens).mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 5000, null)));
+  line().opens();
+  expect(SocketServices.send("CU002", {})).toBe(false);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(SocketServices.send("CU002", {})).toBe(true);
+  expect(line().sent).toEqual(["S10003", "CU002"]);
+});
+
 test("a line that never opens is replaced, and the app hears once that the connection is back", () => {
   const restored = vi.fn();
   listen("connectionRestored", restored);

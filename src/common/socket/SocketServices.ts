@@ -27,6 +27,8 @@ let refusalShown = false;
 let isLost = false;
 /** The app has not been told yet that the line is back. */
 let isNews = false;
+/** The socket is open, but its login still waits for new tokens: the server would drop whatever it hears before. */
+let isMute = false;
 /** Runs after the app was told. */
 let toldTimer: Timer;
 /** The heartbeat chain waits for one thing at a time: the end of its pause, or the server's answer. */
@@ -64,7 +66,9 @@ async function logIn(): Promise<void> {
   stopRescue();
   // Else a socket that was slow to open would be given up during the renewal.
   awaitAnswer();
-  if (risksSession() && (await renewTokens())) return;
+  isMute = risksSession();
+  if (isMute && (await renewTokens())) return;
+  isMute = false;
   const { user_id, token } = store.getState().userInfo;
   ask("S10003", { userId: user_id, token, fromType: 0 });
 }
@@ -165,7 +169,7 @@ function comeBack(anew: boolean): void {
 
 /** Whether the socket took the message. */
 function send<Type extends ClientMessageType>(type: Type, message: ClientMessage<Type>): boolean {
-  return client?.send(type, message) ?? false;
+  return !isMute && (client?.send(type, message) ?? false);
 }
 
 /** Reports every message of the server until the returned function is called or the socket is released. */
