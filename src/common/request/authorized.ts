@@ -12,6 +12,9 @@ const REFRESH_MARGIN_SECONDS = 60;
 /** Null when new tokens are there, otherwise what everybody who waited for them is told. */
 type RefreshFailure = ResultRecord<never> | null;
 
+/** For whom tokens are renewed: a request, or the app itself, which can as well try again later. */
+type Asker = "request" | "app";
+
 /** The latest refresh and the number of the tokens that it replaces. Whoever awaits it stands in its queue. */
 let refresh: { serial: number; outcome: Promise<RefreshFailure> } | undefined;
 
@@ -24,7 +27,7 @@ export async function fetchAuthorized<Data = unknown>(options: RequestOptions): 
     return UNAUTHORIZED;
   }
 
-  const failure = await renewTokens();
+  const failure = await renewTokens("request");
   if (failure) return failure;
 
   const sentWith = heldTokens().serial;
@@ -36,11 +39,11 @@ export async function fetchAuthorized<Data = unknown>(options: RequestOptions): 
   return result;
 }
 
-/** Renews tokens that are about to end. Where that fails, it has signed the user out. */
-export async function renewTokens(): Promise<RefreshFailure> {
+/** Renews tokens that are about to end. Where that fails, it has signed the user out, unless the app only lacks a line. */
+export async function renewTokens(asker: Asker): Promise<RefreshFailure> {
   const { tokens, serial } = heldTokens();
   if (!tokens.refresh_token || !endsSoon(tokens)) return null;
-  if (refresh?.serial !== serial) refresh = { serial, outcome: refreshTokens(tokens.refresh_token, serial) };
+  if (refresh?.serial !== serial) refresh = { serial, outcome: refreshTokens(tokens.refresh_token, serial, asker) };
   return refresh.outcome;
 }
 
@@ -56,7 +59,7 @@ function endsSoon({ expires_in = 0, auth_time = 0 }: AuthInfo): boolean {
   return age < -REFRESH_MARGIN_SECONDS || expires_in - age <= REFRESH_MARGIN_SECONDS;
 }
 
-async function refreshTokens(refresh_token: string, serial: number): Promise<RefreshFailure> {
+async function refreshTokens(refresh_token: string, serial: number, asker: Asker): Promise<RefreshFailure> {
   const departure = watchDeparture();
   const { code, msg, data } = await requestTokens({ grant_type: "refresh_token", refresh_token });
   const wasLeft = departure();
@@ -64,8 +67,8 @@ async function refreshTokens(refresh_token: string, serial: number): Promise<Ref
   if (heldTokens().serial !== serial) return UNAUTHORIZED;
 
   if (code !== 200 || !data) {
-    // Cut off because the app was put away or the page was left: that is no failure, and the next request renews anew.
-    if (wasLeft && isOutOfReach(code)) refresh = undefined;
+    // Cut off because the app was put away or the page was left, or begun by the app itself: the next request renews anew.
+    if ((wasLeft || asker === "app") && isOutOfReach(code)) refresh = undefined;
     else await endSession();
     return { code, msg };
   }

@@ -1,6 +1,6 @@
 export { type AuthInfo, AuthManager } from "./AuthManager";
 export { address, type Query, withQuery } from "./address";
-export { risksSession } from "./authorized";
+export { renewTokens, risksSession } from "./authorized";
 export { RequestUtils } from "./RequestUtils";
 export { read } from "./read";
 export { request, requestSignedOut } from "./request";

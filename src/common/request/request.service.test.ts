@@ -1,7 +1,16 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { setUserInfo, signIn, store } from "@/store";
 import { control, demo } from "../../../tests/support/service";
-import { AuthManager, endSession, RequestUtils, request, requestSignedOut, requestTokens, storeTokens } from ".";
+import {
+  AuthManager,
+  endSession,
+  RequestUtils,
+  renewTokens,
+  request,
+  requestSignedOut,
+  requestTokens,
+  storeTokens,
+} from ".";
 
 const FARMS = "/v1/farm/farm/v2/list";
 const TOKEN = "/v1/auth/oauth/token";
@@ -165,6 +174,17 @@ describe("the token refresh", () => {
     expect(await Promise.all([askForFarms(), askForFarms()])).toMatchObject([failure, failure]);
     expect(isSignedIn()).toBe(false);
     expect(await control.requests({ path: FARMS })).toEqual([]);
+  });
+
+  test.each([
+    [503, true],
+    [401, false],
+  ])("that only the app has asked for, answered with %i, leaves the user signed in: %s", async (status, stays) => {
+    await signInAs(1, 0);
+    await control.answer({ path: TOKEN, status });
+    expect(await renewTokens("app")).toMatchObject({ code: status });
+    expect(isSignedIn()).toBe(stays);
+    expect(await askForFarms()).toMatchObject({ code: stays ? 200 : 401 });
   });
 
   test("does not revive a session that ended while it ran", async () => {

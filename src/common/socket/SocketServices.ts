@@ -67,7 +67,7 @@ async function logIn(): Promise<void> {
   // Else a socket that was slow to open would be given up during the renewal.
   awaitAnswer();
   isMute = risksSession();
-  if (isMute && (await renewTokens())) return;
+  if (isMute && (await renewTokens("app"))) return;
   isMute = false;
   const { user_id, token } = store.getState().userInfo;
   ask("S10003", { userId: user_id, token, fromType: 0 });

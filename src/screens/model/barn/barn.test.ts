@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { renderHook } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
-import { AuthManager, SocketServices } from "@/common";
+import { AuthManager } from "@/common";
 import { barnChartOf, TEMPERATURES, WATER_LOSS } from "./chart/barnCharts";
 import { newBarnForm, withDevices } from "./editor/barnForm";
 import { sortBarns } from "./list/sortBarns";
@@ -61,16 +61,16 @@ test("the monitor asks again once a minute, and the ticks between render nothing
   expect(callsAfter(120_000)).toBe(3);
 });
 
-test("a monitor that wakes without a line asks only once the socket has opened, or it would sign the user out", () => {
+test("a monitor that wakes without a line asks only with new tokens, or it would sign the user out", async () => {
   vi.useFakeTimers();
   AuthManager.setAuthInfo({ refresh_token: "due" });
-  const isRescuing = vi.spyOn(SocketServices, "isRescuing").mockReturnValue(true);
+  const fetch = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
   const refresh = vi.fn();
   const { unmount } = renderHook(() => useAutoRefresh(refresh));
-  vi.advanceTimersByTime(120_000);
-  expect(refresh).not.toHaveBeenCalled();
-  isRescuing.mockReturnValue(false);
-  vi.advanceTimersByTime(3000);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect([fetch.mock.calls.length, refresh.mock.calls.length]).toEqual([2, 0]);
+  fetch.mockResolvedValue(Response.json({ access_token: "new", expires_in: 7200 }));
+  await vi.advanceTimersByTimeAsync(63_000);
   expect(refresh).toHaveBeenCalledOnce();
   unmount();
 });
